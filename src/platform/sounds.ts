@@ -1,0 +1,172 @@
+/**
+ * Plays sounds by id, once or in a loop without a gap.
+ *
+ * `playSound` and `stopSound` speak to the player that `useSounds` chose: the page chooses
+ * `WebSounds`, a test its own `SilentSounds`, which notes what was played.
+ */
+
+/** A sound that was started. Nothing happens when it is stopped twice or changed after its end. */
+export interface Sound {
+  readonly id: string;
+  readonly loop: boolean;
+  /** False once it has ended or was stopped. */
+  readonly playing: boolean;
+  /** Its own volume, 0 to 1. */
+  volume: number;
+  stop(): void;
+}
+
+export interface SoundPlayer {
+  /** The volume of everything that plays now or later, 0 to 1. */
+  volume: number;
+  play(id: string, loop: boolean): Sound;
+}
+
+/** Plays nothing and keeps every sound in `played`. Each goes on until it is stopped. */
+export class SilentSounds implements SoundPlayer {
+  volume = 1;
+  readonly played: Sound[] = [];
+
+  play(id: string, loop: boolean): Sound {
+    const sound = {
+      id,
+      loop,
+      playing: true,
+      volume: 1,
+      stop() {
+        sound.playing = false;
+      },
+    };
+    this.played.push(sound);
+    return sound;
+  }
+}
+
+/** How many sounds of one id may be heard at once. */
+const channels = 8;
+
+export class WebSounds implements SoundPlayer {
+  #context: AudioContext;
+  #master: GainNode;
+  #volume = 1;
+  #recordings = new Map<string, AudioBuffer>();
+  #playing = new Map<string, Sound[]>();
+  #missed = new Set<string>();
+
+  /** At any other rate the browser resamples each file by itself, and loops click at their seam. */
+  constructor(context = new AudioContext({ sampleRate: 44100 })) {
+    this.#context = context;
+    this.#master = context.createGain();
+    this.#master.connect(context.destination);
+  }
+
+  get volume() {
+    return this.#volume;
+  }
+
+  set volume(volume: number) {
+    this.#volume = volume;
+    slide(this.#master, volume, this.#context);
+  }
+
+  /** Browsers keep a page silent until it is touched, and phones again after a call. */
+  unlockOnTouch(page: EventTarget) {
+    const unlock = () => {
+      if (this.#context.state !== 'running') this.#context.resume().catch(() => {});
+    };
+    for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
+      page.addEventListener(touch, unlock, { capture: true });
+    }
+  }
+
+  /** Makes the sound in an audio file known under its id. */
+  async add(id: string, file: ArrayBuffer) {
+    this.#recordings.set(id, await this.#context.decodeAudioData(file));
+  }
+
+  play(id: string, loop: boolean): Sound {
+    const recording = this.#recordings.get(id);
+    if (!recording) return this.#miss(id, loop);
+
+    const siblings = this.#playing.get(id) ?? [];
+    this.#playing.set(id, siblings);
+    // The one that has come least far gives way.
+    if (siblings.length >= channels) siblings.at(-1)?.stop();
+
+    const context = this.#context;
+    const gain = context.createGain();
+    gain.connect(this.#master);
+    const source = context.createBufferSource();
+    source.buffer = recording;
+    source.loop = loop;
+    source.connect(gain);
+    source.start();
+
+    let playing = true;
+    let own = 1;
+    const end = () => {
+      if (!playing) return;
+      playing = false;
+      siblings.splice(siblings.indexOf(sound), 1);
+    };
+    source.onended = () => {
+      end();
+      gain.disconnect();
+    };
+    const sound: Sound = {
+      id,
+      loop,
+      get playing() {
+        return playing;
+      },
+      get volume() {
+        return own;
+      },
+      set volume(volume) {
+        own = volume;
+        if (playing) slide(gain, volume, context);
+      },
+      stop() {
+        if (!playing) return;
+        end();
+        slide(gain, 0, context);
+        source.stop(context.currentTime + 5 * blink);
+      },
+    };
+    siblings.push(sound);
+    return sound;
+  }
+
+  #miss(id: string, loop: boolean): Sound {
+    if (import.meta.env?.DEV && !this.#missed.has(id)) console.warn(`There is no sound "${id}".`);
+    this.#missed.add(id);
+    return { id, loop, playing: false, volume: 1, stop() {} };
+  }
+}
+
+/** A volume that jumps is heard as a click, so it slides there within a blink (in seconds). */
+const blink = 0.005;
+
+function slide(gain: GainNode, volume: number, context: AudioContext) {
+  gain.gain.setTargetAtTime(volume, context.currentTime, blink);
+}
+
+let player: SoundPlayer = new SilentSounds();
+
+export function useSounds(chosen: SoundPlayer) {
+  player = chosen;
+}
+
+/** Starts a sound at once; with a truthy `loop` it plays until it is stopped. */
+export function playSound(id: string, loop: unknown = false): Sound {
+  return player.play(id, Boolean(loop));
+}
+
+export function stopSound(sound: Sound | null | undefined | false) {
+  if (sound) sound.stop();
+}
+
+/** The volume of everything that plays now or later, 0 to 1. */
+export function setMasterVolume(volume: number) {
+  player.volume = volume;
+}
