@@ -166,6 +166,9 @@ export function stopSound(sound: Sound | null | undefined | false) {
   if (sound) sound.stop();
 }
 
+/** The master volume of a muted game: never quite 0. */
+export const silence = 0.0001;
+
 /** The volume of everything that plays now or later, 0 to 1. */
 export function setMasterVolume(volume: number) {
   player.volume = volume;

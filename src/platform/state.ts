@@ -6,11 +6,7 @@
  * In the browser's console, and for a phone wrapper or a test, it is `window.state`.
  */
 
-/** A sound that was started: it can be stopped and given its own volume, from 0 to 1. */
-export interface SoundHandle {
-  volume: number;
-  stop(): void;
-}
+import type { Sound } from './sounds.ts';
 
 const musicHandles = [
   'ingame1MSC',
@@ -61,6 +57,8 @@ const voiceHandles = [
 /** The names under which started sounds are kept, so that they can be stopped. */
 export type SoundHandleName = (typeof musicHandles)[number] | (typeof voiceHandles)[number];
 
+type Timer = ReturnType<typeof setInterval> | 0;
+
 export interface ShellState {
   /** The player's sound switch. */
   isSound: boolean;
@@ -99,11 +97,11 @@ export interface ShellState {
   canIniterstitialLoad: boolean;
   canRewardLoad: boolean;
   /** The running retry timers, 0 when there is none. */
-  interstitialTimer: number;
-  rewardTimer: number;
+  interstitialTimer: Timer;
+  rewardTimer: Timer;
 }
 
-export type State = ShellState & Record<SoundHandleName, SoundHandle | null>;
+export type State = ShellState & Record<SoundHandleName, Sound | null>;
 
 const silent = Object.fromEntries(
   [...musicHandles, ...voiceHandles].map((name) => [name, null]),

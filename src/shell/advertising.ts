@@ -1,0 +1,136 @@
+/**
+ * Has advertisements loaded at the right moments, shows them when the game asks, and tries again
+ * later when there were none. Whatever happens to an advertisement, the game goes on.
+ *
+ * The plug-in's first answer also starts the loading of the game itself.
+ */
+import type { AdType, Advertisements } from '../platform/advertisements.ts';
+import { state } from '../platform/state.ts';
+
+const network = 'kidozSDK';
+
+const canLoad = { interstitial: 'canIniterstitialLoad', reward: 'canRewardLoad' } as const;
+const timer = { interstitial: 'interstitialTimer', reward: 'rewardTimer' } as const;
+
+export interface AdvertisingNeeds {
+  plugin: Advertisements;
+  checkConnection(): boolean;
+  loadAssets(): void;
+  showBlackPatch(showVal: number): void;
+  callUnpause(): void;
+  levelupLockUnlock(): void;
+}
+
+export function createAdvertising(needs: AdvertisingNeeds) {
+  const { plugin } = needs;
+
+  function initiatePlugin(sdk: string) {
+    plugin.initiate(`init${sdk}`, onInitSDK, onInitSDKError);
+  }
+
+  function onInitSDK(answer: string) {
+    if (answer === 'sdk initialized') {
+      state.canRewardLoad = true;
+      state.canIniterstitialLoad = true;
+      if (state.isFirstTime) needs.loadAssets();
+      else loadAd('reward');
+      state.isFirstTime = false;
+      state.isSDK = true;
+    } else if (answer === 'initInterstitial') {
+      state.canIniterstitialLoad = true;
+      loadAd('interstitial');
+    } else if (answer === 'initReward') {
+      state.canRewardLoad = true;
+      loadAd('reward');
+    }
+  }
+
+  function onInitSDKError(error: string) {
+    if (error !== 'Init SDK Errror') return console.warn('The advertising plug-in says:', error);
+    state.isSDK = false;
+    if (state.isFirstTime) needs.loadAssets();
+    state.isFirstTime = false;
+  }
+
+  function loadAd(adType: AdType) {
+    if (!state.isSDK) return initiatePlugin(network);
+    if (!state[canLoad[adType]]) return;
+    state[canLoad[adType]] = false;
+    plugin.load(
+      adType,
+      (answer) => onLoaded(adType, answer),
+      (error) => onLoadFailed(adType, error),
+    );
+  }
+
+  function onLoaded(adType: AdType, answer: string) {
+    if (answer !== 'ready') return;
+    state[canLoad[adType]] = false;
+    stopTimer(adType);
+  }
+
+  function onLoadFailed(adType: AdType, error: string) {
+    state[canLoad[adType]] = true;
+    if (error === 'not initialised') initiatePlugin(adType);
+    else if (error === 'failed' || error === 'no offers') offerCheckTimer(adType);
+    else console.warn(`No ${adType} advertisement:`, error);
+  }
+
+  /** Asks again every 15 seconds until one is ready. */
+  function offerCheckTimer(adType: AdType) {
+    stopTimer(adType);
+    if (adType === 'reward' && !needs.checkConnection()) return;
+    state[timer[adType]] = setInterval(() => {
+      if (state.Paused || state.isAdPlaying) return;
+      if (adType === 'interstitial' && !needs.checkConnection()) return;
+      loadAd(adType);
+    }, 15000);
+  }
+
+  function stopTimer(adType: AdType) {
+    clearInterval(state[timer[adType]]);
+    state[timer[adType]] = 0;
+  }
+
+  /** A rewarded advertisement opens the lock of the next level at once, even if none can be shown. */
+  function showAd(adType: AdType) {
+    if (state.isSDK) state.isAdPlaying = true;
+    if (adType === 'reward') needs.levelupLockUnlock();
+    if (!state.isSDK) initiatePlugin(network);
+    else if (adType === 'reward') plugin.show(adType, onRewardAdClose, onRewardAdFailed);
+    else plugin.show(adType, onInterstitialClose, onInterstitialFailed);
+  }
+
+  function onInterstitialClose(answer: string) {
+    state.isAdPlaying = false;
+    if (answer !== 'closed') return;
+    needs.callUnpause();
+    needs.showBlackPatch(1);
+    state.canIniterstitialLoad = true;
+  }
+
+  function onInterstitialFailed(error: string) {
+    state.isAdPlaying = false;
+    state.canIniterstitialLoad = true;
+    if (error === 'not initialised') initiatePlugin('interstitial');
+    else if (error === 'not loaded') loadAd('interstitial');
+  }
+
+  function onRewardAdClose(answer: string) {
+    state.isAdPlaying = false;
+    if (answer !== 'closed') return;
+    state.canRewardLoad = true;
+    setTimeout(loadAd, 20000, 'reward');
+  }
+
+  function onRewardAdFailed(error: string) {
+    state.isAdPlaying = false;
+    if (error === 'not initialised') initiatePlugin('reward');
+    else if (error === 'not loaded') {
+      state.canRewardLoad = true;
+      loadAd('reward');
+    }
+  }
+
+  return { initiatePlugin, loadAd, showAd };
+}

@@ -1,0 +1,52 @@
+/**
+ * What the phone does to the game: the app leaves the screen and comes back, the network comes and
+ * goes. When the phone is ready, the advertising plug-in is started, and with it everything else.
+ */
+import type { AdType } from '../platform/advertisements.ts';
+import type { Phone } from '../platform/phone.ts';
+import { setMasterVolume, silence } from '../platform/sounds.ts';
+import { state } from '../platform/state.ts';
+
+export interface LifecycleNeeds {
+  phone: Phone;
+  initiatePlugin(sdk: string): void;
+  loadAd(adType: AdType): void;
+  callPause(): void;
+}
+
+export function followPhone({ phone, initiatePlugin, loadAd, callPause }: LifecycleNeeds) {
+  /** A phone that tells nothing about itself needs a moment more. */
+  const wait = (milliseconds: number) => (phone.device ? 0 : milliseconds);
+
+  function onReady() {
+    setTimeout(() => {
+      initiatePlugin('kidozSDK');
+      phone.on('pause', onPause);
+      phone.on('resume', onResume);
+      phone.on('online', onOnline);
+    }, wait(1000));
+  }
+
+  function onPause() {
+    if (!state.gameStarted) return;
+    state.active = false;
+    setMasterVolume(silence);
+    if (!state.isAdPlaying && state.gameMode === 'landscape') callPause();
+  }
+
+  function onResume() {
+    setTimeout(() => {
+      if (!state.gameStarted) return;
+      const covered = state.isAdPlaying || state.lockGame || state.Paused;
+      if (state.isSound && !covered) setMasterVolume(1);
+      state.active = true;
+    }, wait(500));
+  }
+
+  function onOnline() {
+    if (!state.isSDK) initiatePlugin('kidozSDK');
+    else if (state.canRewardLoad) setTimeout(loadAd, 5000, 'reward');
+  }
+
+  phone.ready.then(onReady);
+}
