@@ -6,7 +6,7 @@ import sharp from 'sharp';
 import { picturesOf } from '../pictures/drawings/index.ts';
 import { type Picture, toSvg } from '../pictures/kit/picture.ts';
 
-const JPEGS = ['bgblurjpgcopy', 'stp2_1', 'zoom', 'Bg_Pause'];
+const JPEGS = ['bgblurjpgcopy', 'stp2_1', 'zoom', 'Bg_Pause', 'Bg_Page'];
 /** The host page looks for these by path. */
 const NOT_PRELOADED = [
   'fb',
@@ -16,6 +16,7 @@ const NOT_PRELOADED = [
   'preloader_lumo',
   'portrait',
   'Bg_Pause',
+  'Bg_Page',
 ];
 
 const pathOf = (id: string) => `images/${id}.${JPEGS.includes(id) ? 'jpg' : 'png'}`;
@@ -54,7 +55,7 @@ const drawn = (await Promise.all(pictures.map(save))).filter(Boolean);
 await writeFile('out/pictures.json', JSON.stringify(drawnBefore));
 console.log(`${pictures.length} pictures, ${drawn.length} of them drawn anew`);
 
-const PAGE = ['thumb', 'play_btn', 'preloader_lumo', 'portrait', 'Bg_Pause'];
+const PAGE = ['thumb', 'play_btn', 'preloader_lumo', 'portrait', 'Bg_Pause', 'Bg_Page'];
 await mkdir('src/library/names', { recursive: true });
 const sizes = pictures
   .filter(({ id }) => !PAGE.includes(id))

@@ -6,6 +6,11 @@
  * In the browser's console, and for a phone wrapper or a test, it is `window.state`.
  */
 
+import type { Drawable } from './display/canvas.ts';
+import type { Clip } from './display/clip.ts';
+import type { Group } from './display/group.ts';
+import type { Stage } from './display/stage.ts';
+import type { Thing } from './display/thing.ts';
 import type { Sound } from './sounds.ts';
 
 const musicHandles = [
@@ -77,6 +82,15 @@ export interface ShellState {
   gameMode: 'portrait' | 'landscape' | null;
   fullScreenMode: boolean;
 
+  /** The canvas, the stage on it and the root of all that stands there; set when all is loaded. */
+  canvas: HTMLCanvasElement | null;
+  stage: Stage | null;
+  exportRoot: Thing | null;
+  /** The loaded pictures by id. */
+  images: Record<string, Drawable>;
+  /** The screen or level that was built last. */
+  currentScreen: Group | null;
+
   /** The page runs as an instant game inside a social platform. */
   isInstantGames: boolean;
   /** The page runs inside the phone app: the link buttons are hidden. */
@@ -101,16 +115,187 @@ export interface ShellState {
   rewardTimer: Timer;
 }
 
-export type State = ShellState & Record<SoundHandleName, Sound | null>;
+/** The level that is introduced or played; 6 while the win screen shows. */
+export type Level = 1 | 2 | 3 | 4 | 5 | 6;
+
+export interface GameState {
+  /** The root of everything on the stage; screens, levels and panels are added to it. */
+  root: Clip | null;
+  /** The screen or level that was built last. */
+  currentScreen: Clip | null;
+  welcome: Clip | null;
+  instruction: Clip | null;
+  creditScreen: Clip | null;
+  levelInstruction: Clip | null;
+  youWin: Clip | null;
+  levelUp: Clip | null;
+  /** The level being played, under its own name and as `currentStep`. */
+  step1: Clip | null;
+  step2: Clip | null;
+  step3: Clip | null;
+  step4: Clip | null;
+  step5: Clip | null;
+  currentStep: Clip | null;
+  /** The sister who waits and worries now, and the second character who does. */
+  currentBaby: Clip | null;
+  currentChar: Clip | null;
+  /** What hangs on the pointer. */
+  dragObject: Clip | null;
+
+  currentLevel: Level;
+  /** The level has ended and its panel is up. */
+  levelPop: boolean;
+  orderWait2: number;
+  setting_open: boolean;
+
+  /** A bubble of the sister, the brother or the grandmother waits to pop in, for so many ticks. */
+  hintBubble: boolean;
+  hintCount: number;
+  mhintBubble: boolean;
+  mhintCount: number;
+  charhintBubble: boolean;
+  charhintCount: number;
+  /** The bubble has popped in fully, so its owner may grow impatient. */
+  lumoHintCalled: boolean;
+  charHintCalled: boolean;
+  niloHintCalled: boolean;
+  /** Ticks without an answer. */
+  responseTime: number;
+  charresponseTime: number;
+  niloresponseTime: number;
+
+  /** Passes of the loop that was repeated last. */
+  talkCount: number;
+  timeCounter11: number;
+  timeCounter2: number;
+  timeCounter3: number;
+  timeCounter4: number;
+  timeCounter5: number;
+  totalToyCount: number;
+  totalToyCount1: number;
+  totalActCount: number;
+  playCount: number;
+  jumpCount: number;
+  playCount4: number;
+  loopCount: number;
+  hitAttempt: number;
+  panelCount1: number;
+  condCount: number;
+  rubTimer2: number;
+  dropCount3: number;
+  alphabetCount: number;
+  letterCount: number;
+
+  cribToyY: boolean;
+  nappyType: 'n1' | 'n2' | 'n3' | null;
+  isNappy: boolean;
+  isDress: boolean;
+  isCap: boolean;
+  isMittons: boolean;
+  isSocks: boolean;
+  toyDrop: boolean;
+  ballDrop: boolean;
+
+  /** Requests that are still to come, in no fixed order, and the ones drawn last. */
+  orderArray: string[];
+  orderArray1: string[];
+  actArray: string[];
+  positiveExpArray: string[];
+  negativeExpArray: string[];
+  currentDemand: string | null;
+  currentDemand1: string | null;
+  actDemand: string | null;
+}
+
+export type State = ShellState & GameState & Record<SoundHandleName, Sound | null>;
 
 const silent = Object.fromEntries(
   [...musicHandles, ...voiceHandles].map((name) => [name, null]),
 ) as Record<SoundHandleName, null>;
 
+const newGame: GameState = {
+  root: null,
+  currentScreen: null,
+  welcome: null,
+  instruction: null,
+  creditScreen: null,
+  levelInstruction: null,
+  youWin: null,
+  levelUp: null,
+  step1: null,
+  step2: null,
+  step3: null,
+  step4: null,
+  step5: null,
+  currentStep: null,
+  currentBaby: null,
+  currentChar: null,
+  dragObject: null,
+
+  currentLevel: 1,
+  levelPop: false,
+  orderWait2: 0,
+  setting_open: false,
+
+  hintBubble: false,
+  hintCount: 0,
+  mhintBubble: false,
+  mhintCount: 0,
+  charhintBubble: false,
+  charhintCount: 0,
+  lumoHintCalled: false,
+  charHintCalled: false,
+  niloHintCalled: false,
+  responseTime: 0,
+  charresponseTime: 0,
+  niloresponseTime: 0,
+
+  talkCount: 0,
+  timeCounter11: 0,
+  timeCounter2: 0,
+  timeCounter3: 0,
+  timeCounter4: 0,
+  timeCounter5: 0,
+  totalToyCount: 0,
+  totalToyCount1: 0,
+  totalActCount: 0,
+  playCount: 0,
+  jumpCount: 0,
+  playCount4: 0,
+  loopCount: 0,
+  hitAttempt: 0,
+  panelCount1: 0,
+  condCount: 0,
+  rubTimer2: 0,
+  dropCount3: 0,
+  alphabetCount: 0,
+  letterCount: 0,
+
+  cribToyY: false,
+  nappyType: null,
+  isNappy: false,
+  isDress: false,
+  isCap: false,
+  isMittons: false,
+  isSocks: false,
+  toyDrop: false,
+  ballDrop: false,
+
+  orderArray: [],
+  orderArray1: [],
+  actArray: [],
+  positiveExpArray: [],
+  negativeExpArray: [],
+  currentDemand: null,
+  currentDemand1: null,
+  actDemand: null,
+};
+
 /** The record as it is when the page opens. */
 export function freshState(): State {
   return {
     ...silent,
+    ...newGame,
 
     isSound: true,
     Paused: false,
@@ -122,6 +307,12 @@ export function freshState(): State {
     lockGame: null,
     gameMode: null,
     fullScreenMode: false,
+
+    canvas: null,
+    stage: null,
+    exportRoot: null,
+    images: {},
+    currentScreen: null,
 
     isInstantGames: false,
     isAPK: true,

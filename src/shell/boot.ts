@@ -1,0 +1,151 @@
+/**
+ * Opens the game: waits for the phone and for the first word of the advertising plug-in, loads the
+ * game with a percentage, then puts the root on the stage and starts the ticker.
+ */
+import type { Advertisements } from '../platform/advertisements.ts';
+import { Stage } from '../platform/display/stage.ts';
+import type { Thing } from '../platform/display/thing.ts';
+import { type LoadItem, LoadQueue, manifest, type SoundShelf, script } from '../platform/loader.ts';
+import type { Phone } from '../platform/phone.ts';
+import { playSound, setMasterVolume } from '../platform/sounds.ts';
+import { state } from '../platform/state.ts';
+import { Ticker } from '../platform/ticker.ts';
+import { advanceTweens } from '../platform/tweens.ts';
+import { createAdvertising } from './advertising.ts';
+import { makeResponsive } from './fit.ts';
+import { createFilms, type InstantGames } from './instant-games.ts';
+import { followPhone } from './lifecycle.ts';
+import { part, showBlackPatch } from './page.ts';
+
+/** What the page asks of the game when it has loaded it. */
+export interface Game {
+  properties: { width: number; height: number; fps: number };
+  createRoot(): Thing;
+  callPause(): void;
+  callUnpause(): void;
+  levelupLockUnlock(): void;
+}
+
+export interface BootNeeds {
+  phone: Phone;
+  plugin: Advertisements;
+  sounds: SoundShelf;
+  loadGame(): Promise<Game>;
+  /** Only when the page runs as an instant game inside a social platform. */
+  instantGames?: InstantGames;
+}
+
+/** Gives what the game may ask of the page's advertisements. */
+export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeeds) {
+  let game: Game | undefined;
+  const callPause = () => game?.callPause();
+  const callUnpause = () => game?.callUnpause();
+  const levelupLockUnlock = () => game?.levelupLockUnlock();
+
+  const { checkConnection } = phone;
+  const { initiatePlugin, loadAd, showAd } = createAdvertising({
+    plugin,
+    checkConnection,
+    loadAssets,
+    showBlackPatch,
+    callUnpause,
+    levelupLockUnlock,
+  });
+  const films = instantGames && createFilms(instantGames, levelupLockUnlock);
+
+  function init() {
+    state.isInstantGames = Boolean(instantGames);
+    if (!instantGames) return initGame();
+    part('preloader_lumo').hidden = true;
+    instantGames.initialise().then(initGame);
+  }
+
+  function initGame() {
+    state.isMobile = /iPhone|iPad|iPod|Android/i.test(navigator.userAgent);
+    state.detectDevice = getMobileOperatingSystem(navigator.userAgent);
+    if (!instantGames) {
+      part('adContent').hidden = true;
+      setMasterVolume(1);
+    }
+    followPhone({ phone, initiatePlugin, loadAd, callPause });
+  }
+
+  function loadAssets() {
+    const queue = new LoadQueue(20);
+    queue.add(script('Crestwick', loadGame), manifest('manifest.json', sounds));
+    queue.onProgress = handleProgress;
+    queue.onFile = handleFileLoad;
+    queue.onComplete = handleComplete;
+    queue.start();
+  }
+
+  function handleProgress(progress: number) {
+    if (instantGames) instantGames.showProgress(progress * 100);
+    else part('progress_count').textContent = `${Math.floor(progress * 100)}%`;
+  }
+
+  function handleFileLoad({ kind, id }: LoadItem, result: unknown) {
+    if (kind === 'image') state.images[id] = result as HTMLImageElement;
+    if (kind === 'script') game = result as Game;
+  }
+
+  function handleComplete() {
+    if (!game) return;
+    const { width, height, fps } = game.properties;
+    part('preloader_lumo').hidden = true;
+    const canvas = part('canvas') as HTMLCanvasElement;
+    canvas.hidden = false;
+    part('blackpatch').addEventListener('click', onTap);
+
+    const stage = new Stage(canvas, width, height);
+    stage.takeInput();
+    Object.assign(state, { canvas, stage, exportRoot: stage.add(game.createRoot()) });
+    onClick();
+    makeResponsive({ width, height }, state.isMobile);
+
+    const ticker = new Ticker();
+    ticker.rate = fps;
+    ticker.add(advanceTweens);
+    ticker.add(() => stage.advance());
+    ticker.draw = () => stage.show();
+    ticker.start();
+    films?.start();
+  }
+
+  function onClick() {
+    state.gameStarted = true;
+    state.welcomeMSC = playSound('WelcomeSound', -1);
+    state.welcomeMSC.volume = 0.2;
+  }
+
+  function onTap() {
+    playSound('ClickSound');
+    showBlackPatch(1);
+    callUnpause();
+  }
+
+  keepStill();
+  if (document.readyState === 'complete') init();
+  else window.addEventListener('load', init);
+
+  return { loadAd, showAd, ...films };
+}
+
+export function getMobileOperatingSystem(userAgent: string) {
+  if (/iPad|iPhone|iPod/.test(userAgent)) return 'IOS';
+  return /android/i.test(userAgent) ? 'Android' : 'windows';
+}
+
+/** No finger scrolls, zooms or drags the page. */
+function keepStill() {
+  const cancel = (event: Event) => event.preventDefault();
+  document.addEventListener('touchmove', cancel, { passive: false });
+  document.addEventListener('dragstart', cancel);
+  document.addEventListener('contextmenu', (event) => {
+    event.preventDefault();
+    event.stopPropagation();
+  });
+  for (const id of ['animation_container', 'portraitHint', 'preloader_lumo'] as const) {
+    part(id).addEventListener('touchstart', cancel, { passive: false });
+  }
+}

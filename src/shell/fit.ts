@@ -1,0 +1,57 @@
+/**
+ * Fits the stage to the window, as sharp as the screen can show it, and covers the game while the
+ * device is held upright.
+ */
+import { setMasterVolume, silence } from '../platform/sounds.ts';
+import { state } from '../platform/state.ts';
+import { part, showBlackPatch } from './page.ts';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** How large the stage is shown: over the whole window, or as large as fits inside it. */
+export function sizeIn(window: Size, stage: Size, stretch: boolean): Size {
+  if (stretch) return window;
+  const scale = Math.min(window.width / stage.width, window.height / stage.height);
+  return { width: stage.width * scale, height: stage.height * scale };
+}
+
+/** Fits now and whenever the window changes; phones need a moment until the new size is known. */
+export function makeResponsive(stage: Size, stretch: boolean) {
+  const canvas = part('canvas') as HTMLCanvasElement;
+
+  function fit() {
+    const inner = { width: window.innerWidth, height: window.innerHeight };
+    const { width, height } = sizeIn(inner, stage, stretch);
+    part('animation_container').style.width = `${width}px`;
+    part('animation_container').style.height = `${height}px`;
+    const density = window.devicePixelRatio || 1;
+    canvas.width = Math.round(width * density);
+    canvas.height = Math.round(height * density);
+
+    const { offsetWidth, offsetHeight } = part('container');
+    turn(offsetHeight > offsetWidth ? 'portrait' : 'landscape');
+  }
+
+  const resizeCanvas = () => setTimeout(fit, 100);
+  window.addEventListener('resize', resizeCanvas);
+  resizeCanvas();
+}
+
+/** Upright, the game is covered and silent but goes on; sound and pause come back with the turn. */
+export function turn(gameMode: 'portrait' | 'landscape') {
+  state.gameMode = gameMode;
+  part('portraitHint').hidden = gameMode === 'landscape';
+  if (gameMode === 'portrait') {
+    showBlackPatch(1);
+    if (!state.lockGame) setMasterVolume(silence);
+    state.lockGame = 1;
+  } else if (state.lockGame) {
+    state.lockGame = null;
+    const heard = state.isSound && state.active && !state.isAdPlaying && !state.Paused;
+    setMasterVolume(heard ? 1 : silence);
+    if (state.Paused) showBlackPatch(2);
+  }
+}

@@ -1,0 +1,29 @@
+/** The elements of the host page, and what lies over the stage: the pause picture and the pointer. */
+
+type Part =
+  | 'container'
+  | 'animation_container'
+  | 'canvas'
+  | 'blackpatch'
+  | 'portraitHint'
+  | 'adContent'
+  | 'splash-screen'
+  | 'preloader_lumo'
+  | 'progress_div'
+  | 'progress_count';
+
+export const part = (id: Part) => document.getElementById(id) as HTMLElement;
+
+/** 1 hides "Tap anywhere to start", anything else shows it. */
+export function showBlackPatch(showVal: number) {
+  part('blackpatch').classList.toggle('shown', showVal !== 1);
+}
+
+/** The hand of a level stands in for the system's pointer. */
+export function hideMouse() {
+  document.body.style.cursor = 'none';
+}
+
+export function showMouse() {
+  document.body.style.cursor = 'default';
+}
