@@ -35,6 +35,7 @@ const flags = times(15, (index) => {
 
 export const backdrop = picture({
   id: 'Bg_Page',
+  file: 'jpg',
   title: 'Behind the page: the picture book stands in the middle of a room in the evening',
   width: 1600,
   height: 960,
