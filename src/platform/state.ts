@@ -8,7 +8,6 @@
 
 import type { Drawable } from './display/canvas.ts';
 import type { Clip } from './display/clip.ts';
-import type { Group } from './display/group.ts';
 import type { Stage } from './display/stage.ts';
 import type { Thing } from './display/thing.ts';
 import type { Sound } from './sounds.ts';
@@ -88,8 +87,6 @@ export interface ShellState {
   exportRoot: Thing | null;
   /** The loaded pictures by id. */
   images: Record<string, Drawable>;
-  /** The screen or level that was built last. */
-  currentScreen: Group | null;
 
   /** The page runs as an instant game inside a social platform. */
   isInstantGames: boolean;
@@ -312,7 +309,6 @@ export function freshState(): State {
     stage: null,
     exportRoot: null,
     images: {},
-    currentScreen: null,
 
     isInstantGames: false,
     isAPK: true,

@@ -1,0 +1,141 @@
+/**
+ * Draws any symbol: `npm run look -- LM_smelling 0-20/4`, `npm run look -- Mc_LMstanding1 normal tense`,
+ * `npm run look -- Step1 --tick 60`. Frames of a clip that plays are reached by playing it, so that
+ * eyes and clothes are as they will be. The picture lies in `out/look`.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import * as symbols from '../src/art/index.ts';
+import { game } from '../src/library/game.ts';
+import { create, lib, register } from '../src/library/lib.ts';
+import { type Box, join } from '../src/platform/display/box.ts';
+import type { Pen } from '../src/platform/display/canvas.ts';
+import { Clip, welcomeAll } from '../src/platform/display/clip.ts';
+import { Group } from '../src/platform/display/group.ts';
+import { Matrix } from '../src/platform/display/matrix.ts';
+import type { Thing } from '../src/platform/display/thing.ts';
+import { state } from '../src/platform/state.ts';
+import { loadPictures } from './headless.ts';
+
+register(symbols);
+// Stories that a symbol tells on the way lead nowhere here.
+for (const name of ['currentStep', 'currentBaby', 'currentChar'] as const) state[name] = null;
+Object.setPrototypeOf(game, new Proxy({}, { get: () => () => {} }));
+
+const [name, ...wishes] = process.argv.slice(2);
+if (!name || !lib[name]) {
+  const like = Object.keys(lib).filter((other) =>
+    other.toLowerCase().includes(name?.toLowerCase()),
+  );
+  console.error(name ? `There is no symbol "${name}".` : 'Which symbol? npm run look -- NAME');
+  if (like.length > 0) console.error(`Did you mean ${like.slice(0, 12).join(', ')}?`);
+  process.exit(1);
+}
+await loadPictures();
+
+interface Shot {
+  readonly title: string;
+  readonly thing: Thing;
+}
+
+/** `12`, `0-20`, `0-20/4` or a label. */
+function framesOf(wish: string): (string | number)[] {
+  const [, from, to, step] = /^(\d+)(?:-(\d+))?(?:\/(\d+))?$/.exec(wish) ?? [];
+  if (from === undefined) return [wish];
+  const count = Math.floor((Number(to ?? from) - Number(from)) / Number(step ?? 1)) + 1;
+  return Array.from({ length: count }, (_, index) => Number(from) + index * Number(step ?? 1));
+}
+
+/** A fresh one for each picture, since it is played up to where it is looked at. */
+function shoot(frame: string | number): Shot {
+  const thing = create(name);
+  const holder = new Group();
+  holder.add(thing);
+  if (!(thing instanceof Clip)) return { title: '', thing };
+  if (typeof frame === 'string' || !thing.isPlaying) thing.stopAt(frame);
+  for (let tick = 0; tick <= thing.frames && thing.frame !== frame && thing.isPlaying; tick++) {
+    thing.advance();
+  }
+  welcomeAll(holder);
+  return { title: `${thing.label ?? ''} ${thing.frame}`.trim(), thing };
+}
+
+function wait(ticks: number): Shot {
+  const holder = new Group();
+  const thing = holder.add(create(name));
+  for (let tick = 0; tick < ticks; tick++) {
+    holder.advance();
+    welcomeAll(holder);
+  }
+  return { title: `tick ${ticks}`, thing };
+}
+
+const ticks = wishes[0] === '--tick' ? wishes.slice(1).flatMap(framesOf).map(Number) : [];
+const frames = ticks.length > 0 ? [] : (wishes.length > 0 ? wishes : ['0']).flatMap(framesOf);
+const shots = [...ticks.map(wait), ...frames.map(shoot)];
+
+const onStage = /^(Step\d|Welcome|Instruction|CreditScreen|LevelInstruction|Levelup|YouWin)$/.test(
+  name,
+);
+const stageBox: Box = { left: 0, top: 0, right: 800, bottom: 480 };
+const box = onStage ? stageBox : join(shots.map(({ thing }) => thing.box()));
+if (!box) {
+  console.error(`${name} shows nothing there.`);
+  process.exit(1);
+}
+
+const margin = 8;
+const [width, height] = [box.right - box.left + 2 * margin, box.bottom - box.top + 2 * margin];
+const columns = Math.min(
+  shots.length,
+  Math.max(1, Math.round(Math.sqrt((shots.length * 1.6 * height) / width))),
+);
+const rows = Math.ceil(shots.length / columns);
+const scale = Math.min(4, 1500 / (columns * width), 1200 / (rows * height));
+const [cellWidth, cellHeight] = [Math.round(width * scale), Math.round(height * scale) + 18];
+const canvas = createCanvas(Math.max(400, columns * cellWidth), rows * cellHeight + 28);
+const pen = canvas.getContext('2d') as unknown as Pen;
+
+GlobalFonts.registerFromPath(
+  'node_modules/@expo-google-fonts/nunito/600SemiBold/Nunito_600SemiBold.ttf',
+  'Nunito',
+);
+const write = (text: string, x: number, y: number, size: number) => {
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  pen.globalAlpha = 1;
+  pen.font = `${size}px Nunito`;
+  pen.fillStyle = '#431f35';
+  pen.fillText(text, x, y);
+};
+
+pen.fillStyle = '#d5e5dc';
+pen.fillRect(0, 0, canvas.width, canvas.height);
+const number = (value: number) => Math.round(value * 10) / 10;
+const count = shots[0].thing instanceof Clip ? `${shots[0].thing.frames} frames, ` : '';
+const size = `${number(box.right - box.left)} x ${number(box.bottom - box.top)}`;
+write(`${name}: ${count}${size} from ${number(box.left)}, ${number(box.top)}`, 8, 20, 15);
+shots.forEach(({ title, thing }, index) => {
+  const left = (index % columns) * cellWidth;
+  const top = Math.floor(index / columns) * cellHeight + 28;
+  const shift = new Matrix().set(
+    scale,
+    0,
+    0,
+    scale,
+    left + (margin - box.left) * scale,
+    top + (margin - box.top) * scale,
+  );
+  pen.save();
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  pen.beginPath();
+  pen.rect(left, top, cellWidth, cellHeight);
+  pen.clip();
+  thing.paint({ pen, width: canvas.width, height: canvas.height }, shift, 1);
+  pen.restore();
+  write(title, left + 8, top + cellHeight - 5, 12);
+});
+
+mkdirSync('out/look', { recursive: true });
+const file = `out/look/${name}.png`;
+writeFileSync(file, canvas.toBuffer('image/png'));
+console.log(file);

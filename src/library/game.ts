@@ -1,0 +1,52 @@
+/** What the stories told by symbols can ask of the controller, which puts itself here as it starts. */
+import type { Clip } from '../platform/display/clip.ts';
+
+export interface Game {
+  /** A request of the sister: her bubble pops in a little later. */
+  showHint(id: string): void;
+  setHintPos(x: number, y: number): void;
+  resetHint(): void;
+  /** The same for the brother. */
+  showMHint(id: string): void;
+  setMHintPos(x: number, y: number): void;
+  resetMHint(): void;
+  /** The same for the grandmother. */
+  showGHint(id: string): void;
+  setGHintPos(x: number, y: number): void;
+  resetGHint(): void;
+
+  /** A bubble has grown to its full size. */
+  actHint_step1(): void;
+  actHint_step2(): void;
+  actHint_step3(): void;
+  actHint_step4(): void;
+  actHint_Step5(): void;
+  actGHint_step3(): void;
+  actGHint_step4(): void;
+
+  /** How a level goes on when something was done. */
+  checkComplete(): void;
+  checkActComplete(): void;
+  getOrder(): void;
+  afterLaugh(): void;
+  afterThumbsup(): void;
+  afterDrop(): void;
+  afterBallCatch1(): void;
+  afterBallCatch2(): void;
+  positiveExpression(): void;
+  setDressVisibility(): void;
+
+  /** Hangs something on the pointer, in place of what was taken; lets it go. */
+  attachDragObject(proxy: Clip, source?: Clip): void;
+  removeDragObject(): void;
+  attachSponge(): void;
+  attachCond(): void;
+  removeDress(): void;
+  SetHand_step2(): void;
+
+  callPause(): void;
+  callUnpause(): void;
+  levelupLockUnlock(): void;
+}
+
+export const game = {} as Game;

@@ -1,0 +1,36 @@
+/** The library: every symbol of the game by name, and what the page must know to set up the stage. */
+import type { Clip } from '../platform/display/clip.ts';
+import type { Thing } from '../platform/display/thing.ts';
+import { ClipSymbol } from './clips.ts';
+import { type BitmapSymbol, bitmaps } from './pictures.ts';
+
+export const properties = {
+  width: 800,
+  height: 480,
+  /** Ticks a second. */
+  fps: 24,
+  color: '#FFFFFF',
+} as const;
+
+export const lib: Record<string, BitmapSymbol | ClipSymbol<string>> = { ...bitmaps };
+
+/** Takes up all symbols that a module exports, under the names that they have there. */
+export function register(module: Readonly<Record<string, unknown>>): void {
+  for (const [name, symbol] of Object.entries(module)) {
+    if (!(symbol instanceof ClipSymbol)) continue;
+    symbol.name ||= name;
+    lib[name] = symbol;
+  }
+}
+
+/** A new instance of a symbol: it starts on its first frame and plays by itself. */
+export function create(name: string): Thing {
+  const symbol = lib[name];
+  if (!symbol) throw new Error(`There is no symbol "${name}".`);
+  return symbol.make();
+}
+
+/** The same symbol in the same state, with fresh children; whoever asks for it places it. */
+export function mc_symbol_clone(clip: Clip): Clip {
+  return clip.copy();
+}

@@ -1,0 +1,32 @@
+import type { Matrix } from './matrix.ts';
+
+/** The smallest upright rectangle round something. */
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+export const around = (points: readonly (readonly [x: number, y: number])[]): Box | undefined =>
+  points.length === 0
+    ? undefined
+    : {
+        left: Math.min(...points.map(([x]) => x)),
+        top: Math.min(...points.map(([, y]) => y)),
+        right: Math.max(...points.map(([x]) => x)),
+        bottom: Math.max(...points.map(([, y]) => y)),
+      };
+
+export const corners = ({ left, top, right, bottom }: Box): [number, number][] => [
+  [left, top],
+  [right, top],
+  [right, bottom],
+  [left, bottom],
+];
+
+export const join = (boxes: readonly (Box | undefined)[]): Box | undefined =>
+  around(boxes.flatMap((box) => (box ? corners(box) : [])));
+
+export const moved = (box: Box | undefined, matrix: Matrix): Box | undefined =>
+  box && around(corners(box).map(([x, y]) => matrix.apply(x, y)));

@@ -1,0 +1,30 @@
+/**
+ * Canvases to draw on behind the scenes. A browser makes them itself; where there is no page,
+ * as in a test or a command, `useCanvases` names someone else who does.
+ */
+export type Pen = CanvasRenderingContext2D;
+export type Drawable = CanvasImageSource & { readonly width: number; readonly height: number };
+
+type Maker = (width: number, height: number) => HTMLCanvasElement;
+
+let make: Maker = (width, height) => {
+  const canvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  return canvas;
+};
+
+export const useCanvases = (maker: Maker) => {
+  make = maker;
+};
+
+export function canvasOf(width: number, height: number): HTMLCanvasElement {
+  return make(Math.max(1, Math.ceil(width)), Math.max(1, Math.ceil(height)));
+}
+
+/** `read` is for canvases whose pixels are looked at more often than they are shown. */
+export function penOn(canvas: HTMLCanvasElement, read = false): Pen {
+  const pen = canvas.getContext('2d', { willReadFrequently: read });
+  if (!pen) throw new Error('This browser cannot draw: it has no canvas.');
+  return pen;
+}

@@ -1,0 +1,198 @@
+/**
+ * Colour changes, blur and drop shadows. A thing that has them is drawn once, changed pixel by pixel
+ * and kept as a picture until its drawing changes: many phones have no canvas filters.
+ */
+import type { Box } from './box.ts';
+import { canvasOf, type Pen, penOn } from './canvas.ts';
+import { Matrix } from './matrix.ts';
+import type { Thing, View } from './thing.ts';
+
+export interface Effects {
+  /** Brightness from -255 to 255, contrast and saturation from -100 to 100, hue in degrees. */
+  readonly colour?: { brightness?: number; contrast?: number; saturation?: number; hue?: number };
+  /** Makes red, green and blue so many times as strong. */
+  readonly multiply?: readonly [red: number, green: number, blue: number];
+  /** How far colours run, in the thing's own units. */
+  readonly blur?: number;
+  readonly shadow?: { color: string; x?: number; y?: number; blur?: number };
+}
+
+/** How many pixels a unit of a kept picture has at the most. */
+const sharpest = 3;
+
+/** The picture that is kept of a thing with effects. */
+export class Kept {
+  private canvas?: HTMLCanvasElement;
+  private box?: Box;
+  private scale = 0;
+  private stamp = -1;
+  private effects?: Effects;
+
+  draw(view: View, thing: Thing, effects: Effects, world: Matrix, alpha: number): void {
+    const size = Math.sqrt(Math.abs(world.a * world.d - world.b * world.c));
+    const stamp = thing.stamp();
+    const changed = stamp !== this.stamp || effects !== this.effects;
+    if (changed || (size > this.scale * 1.4 && this.scale < sharpest)) {
+      this.stamp = stamp;
+      this.effects = effects;
+      this.scale = Math.min(sharpest, Math.max(size, this.scale));
+      this.make(thing, effects);
+    }
+    if (!this.canvas || !this.box) return;
+    const { pen } = view;
+    const { left, top } = this.box;
+    pen.setTransform(world.a, world.b, world.c, world.d, world.e, world.f);
+    pen.globalAlpha = alpha;
+    const { width, height } = this.canvas;
+    pen.drawImage(this.canvas, left, top, width / this.scale, height / this.scale);
+  }
+
+  private make(thing: Thing, { colour, multiply, blur = 0, shadow }: Effects): void {
+    const box = thing.box();
+    this.canvas = undefined;
+    if (!box) return;
+    const reach = Math.max(Math.abs(shadow?.x ?? 0), Math.abs(shadow?.y ?? 0));
+    const margin = 1 + 2 * blur + 2 * (shadow?.blur ?? 0) + reach;
+    this.box = {
+      left: box.left - margin,
+      top: box.top - margin,
+      right: box.right + margin,
+      bottom: box.bottom + margin,
+    };
+    const { scale } = this;
+    const width = Math.ceil((this.box.right - this.box.left) * scale);
+    const height = Math.ceil((this.box.bottom - this.box.top) * scale);
+    const canvas = canvasOf(width, height);
+    const pen = penOn(canvas, true);
+    const shift = new Matrix().set(
+      scale,
+      0,
+      0,
+      scale,
+      -this.box.left * scale,
+      -this.box.top * scale,
+    );
+    thing.draw({ pen, width, height }, shift, 1);
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.globalAlpha = 1;
+    if (blur > 0) soften(pen, width, height, blur * scale);
+    if (colour || multiply) recolour(pen, width, height, matrixOf(colour ?? {}, multiply));
+    this.canvas = shadow ? shaded(canvas, shadow, scale) : canvas;
+  }
+}
+
+function shaded(canvas: HTMLCanvasElement, shadow: Effects['shadow'] & object, scale: number) {
+  const under = canvasOf(canvas.width, canvas.height);
+  const pen = penOn(under);
+  pen.shadowColor = shadow.color;
+  pen.shadowOffsetX = (shadow.x ?? 0) * scale;
+  pen.shadowOffsetY = (shadow.y ?? 0) * scale;
+  pen.shadowBlur = (shadow.blur ?? 0) * scale;
+  pen.drawImage(canvas, 0, 0);
+  return under;
+}
+
+/** Three rows of three factors, and what is added, for red, green and blue. */
+type Recipe = readonly (readonly [red: number, green: number, blue: number, more: number])[];
+
+function matrixOf(
+  colour: Effects['colour'] & object,
+  multiply: Effects['multiply'] = [1, 1, 1],
+): Recipe {
+  const { brightness = 0, contrast = 0, saturation = 0, hue = 0 } = colour;
+  const strength = contrast > 0 ? 1 / (1 - contrast / 111) : 1 + contrast / 100;
+  const fullness = 1 + (saturation > 0 ? 3 * saturation : saturation) / 100;
+  const [sin, cos] = [Math.sin((hue * Math.PI) / 180), Math.cos((hue * Math.PI) / 180)];
+  // Turning the hue leaves the lightness of a colour as it is.
+  const light = [0.213, 0.715, 0.072];
+  const aside = [
+    [-0.213, -0.715, 0.928],
+    [0.143, 0.14, -0.283],
+    [-0.787, 0.715, 0.072],
+  ];
+  const turned = light.map((_, row) =>
+    light.map((part, at) => part + cos * ((row === at ? 1 : 0) - part) + sin * aside[row][at]),
+  );
+  return turned.map((row, channel) => {
+    const grey = light.map((part) => part * (1 - fullness));
+    const [red, green, blue] = row.map((factor, at) => {
+      return (factor * fullness + grey[at]) * strength * multiply[channel];
+    });
+    return [red, green, blue, (brightness + 127.5 * (1 - strength)) * multiply[channel]];
+  });
+}
+
+function recolour(pen: Pen, width: number, height: number, [red, green, blue]: Recipe): void {
+  const image = pen.getImageData(0, 0, width, height);
+  const { data } = image;
+  for (let at = 0; at < data.length; at += 4) {
+    const [r, g, b] = [data[at], data[at + 1], data[at + 2]];
+    data[at] = r * red[0] + g * red[1] + b * red[2] + red[3];
+    data[at + 1] = r * green[0] + g * green[1] + b * green[2] + green[3];
+    data[at + 2] = r * blue[0] + g * blue[1] + b * blue[2] + blue[3];
+  }
+  pen.putImageData(image, 0, 0);
+}
+
+/** Blurs a small copy, which is quick, and lays it back in the old size, which nobody can tell. */
+function soften(pen: Pen, width: number, height: number, radius: number): void {
+  const shrink = Math.max(1, radius / 3);
+  const [smallWidth, smallHeight] = [Math.ceil(width / shrink), Math.ceil(height / shrink)];
+  const small = canvasOf(smallWidth, smallHeight);
+  const smallPen = penOn(small, true);
+  smallPen.imageSmoothingQuality = 'high';
+  smallPen.drawImage(pen.canvas, 0, 0, smallWidth, smallHeight);
+  const image = smallPen.getImageData(0, 0, smallWidth, smallHeight);
+  const reach = Math.max(1, Math.round(radius / shrink / 2));
+  const pixels = fade(Float32Array.from(image.data));
+  for (let pass = 0; pass < 3; pass++) {
+    average(pixels, smallWidth, smallHeight, 4, smallWidth * 4, reach);
+    average(pixels, smallHeight, smallWidth, smallWidth * 4, 4, reach);
+  }
+  image.data.set(unfade(pixels));
+  smallPen.putImageData(image, 0, 0);
+  pen.clearRect(0, 0, width, height);
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(small, 0, 0, width, height);
+}
+
+/** Clear pixels must not lend their colour to others, so colours count by how much they cover. */
+function fade(pixels: Float32Array): Float32Array {
+  for (let at = 0; at < pixels.length; at += 4) {
+    for (let channel = 0; channel < 3; channel++) pixels[at + channel] *= pixels[at + 3] / 255;
+  }
+  return pixels;
+}
+
+function unfade(pixels: Float32Array): Float32Array {
+  for (let at = 0; at < pixels.length; at += 4) {
+    const cover = pixels[at + 3] / 255;
+    for (let channel = 0; channel < 3; channel++) pixels[at + channel] /= cover || 1;
+  }
+  return pixels;
+}
+
+/** Each pixel of each line becomes the average of those up to `reach` away; beyond the ends is clear. */
+function average(
+  pixels: Float32Array,
+  length: number,
+  lines: number,
+  step: number,
+  lineStep: number,
+  reach: number,
+): void {
+  const before = new Float32Array(length);
+  const share = 1 / (2 * reach + 1);
+  for (let line = 0; line < lines; line++) {
+    for (let channel = 0; channel < 4; channel++) {
+      const start = line * lineStep + channel;
+      let sum = 0;
+      for (let at = 0; at < length; at++) before[at] = pixels[start + at * step];
+      for (let at = 0; at < reach && at < length; at++) sum += before[at];
+      for (let at = 0; at < length; at++) {
+        sum += (before[at + reach] ?? 0) - (before[at - reach - 1] ?? 0);
+        pixels[start + at * step] = sum * share;
+      }
+    }
+  }
+}

@@ -1,0 +1,128 @@
+import type { Box } from './box.ts';
+import { canvasOf, type Drawable, type Pen, penOn } from './canvas.ts';
+import type { Matrix } from './matrix.ts';
+import { reachOf } from './outline.ts';
+import { faintest, Thing, type View } from './thing.ts';
+
+/** From one point to another, or, if they have radii, from one circle to another. */
+export interface Gradient {
+  readonly from: readonly [x: number, y: number, radius?: number];
+  readonly to: readonly [x: number, y: number, radius?: number];
+  /** A colour for each place on the way, 0 to 1. */
+  readonly colors: Readonly<Record<number, string>>;
+}
+
+/** A picture that is repeated all over; `matrix` brings its pixels into the shape's coordinates. */
+export interface Pattern {
+  readonly picture: Drawable | undefined;
+  readonly matrix?: readonly [a: number, b: number, c: number, d: number, e: number, f: number];
+}
+
+export type Paint = string | Gradient | Pattern;
+
+export interface Stroke {
+  readonly paint: Paint;
+  readonly width: number;
+  readonly cap?: CanvasLineCap;
+  readonly join?: CanvasLineJoin;
+  /** Stays as wide however large the shape is shown. */
+  readonly steady?: boolean;
+}
+
+export interface Ink {
+  readonly fill?: Paint;
+  readonly stroke?: Stroke;
+  /** How much the ink covers, 0 to 1. What is too faint to be seen can still be pressed. */
+  readonly strength?: number;
+}
+
+/** An outline in the path data of SVG, filled or stroked. */
+export class Shape extends Thing {
+  readonly path: string;
+  private readonly ink: Ink;
+  private readonly line: Path2D;
+  private fill?: CanvasFillStrokeStyles['fillStyle'];
+  private stroke?: CanvasFillStrokeStyles['strokeStyle'];
+
+  constructor(path: string, ink: Ink) {
+    super();
+    this.path = path;
+    this.ink = ink;
+    this.line = lineOf(path);
+  }
+
+  draw({ pen }: View, world: Matrix, alpha: number): void {
+    const { fill, stroke, strength = 1 } = this.ink;
+    if (strength * alpha < faintest) return;
+    pen.setTransform(world.a, world.b, world.c, world.d, world.e, world.f);
+    pen.globalAlpha = alpha * strength;
+    if (fill) {
+      this.fill ??= styleOf(pen, fill);
+      pen.fillStyle = this.fill;
+      pen.fill(this.line);
+    }
+    if (stroke) {
+      this.stroke ??= styleOf(pen, stroke.paint);
+      pen.strokeStyle = this.stroke;
+      pen.lineCap = stroke.cap ?? 'round';
+      pen.lineJoin = stroke.join ?? 'round';
+      const size = stroke.steady ? Math.sqrt(Math.abs(world.a * world.d - world.b * world.c)) : 1;
+      pen.lineWidth = stroke.width / (size || 1);
+      pen.stroke(this.line);
+    }
+  }
+
+  covers(x: number, y: number): boolean {
+    const { fill, stroke, strength = 1 } = this.ink;
+    if (strength <= 0) return false;
+    ruler ??= penOn(canvasOf(1, 1));
+    if (fill && ruler.isPointInPath(this.line, x, y)) return true;
+    ruler.lineWidth = stroke?.width ?? 1;
+    return stroke !== undefined && ruler.isPointInStroke(this.line, x, y);
+  }
+
+  box(): Box | undefined {
+    return reachOf(this.path);
+  }
+
+  override clip(pen: Pen, outer: Matrix): boolean {
+    const { a, b, c, d, e, f } = this.world.follow(outer, this);
+    pen.setTransform(a, b, c, d, e, f);
+    pen.clip(this.line);
+    return true;
+  }
+}
+
+/** Asks canvas questions about outlines; nothing is ever drawn with it. */
+let ruler: Pen | undefined;
+
+/** Outlines recur, on every frame of a clip and in every copy of a symbol. */
+const lines = new Map<string, Path2D>();
+
+function lineOf(path: string): Path2D {
+  const line = lines.get(path) ?? new Path2D(path);
+  lines.set(path, line);
+  return line;
+}
+
+function styleOf(pen: Pen, paint: Paint): string | CanvasGradient | CanvasPattern {
+  if (typeof paint === 'string') return paint;
+  if ('colors' in paint) {
+    const [fromX, fromY, fromRadius = 0] = paint.from;
+    const [toX, toY, toRadius] = paint.to;
+    const gradient =
+      toRadius === undefined
+        ? pen.createLinearGradient(fromX, fromY, toX, toY)
+        : pen.createRadialGradient(fromX, fromY, fromRadius, toX, toY, toRadius);
+    for (const [at, color] of Object.entries(paint.colors))
+      gradient.addColorStop(Number(at), color);
+    return gradient;
+  }
+  const pattern = paint.picture && pen.createPattern(paint.picture, 'repeat');
+  if (!pattern) return 'transparent';
+  if (paint.matrix) {
+    const [a, b, c, d, e, f] = paint.matrix;
+    pattern.setTransform({ a, b, c, d, e, f });
+  }
+  return pattern;
+}

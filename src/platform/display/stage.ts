@@ -1,0 +1,108 @@
+import type { Pen } from './canvas.ts';
+import { penOn } from './canvas.ts';
+import { welcomeAll } from './clip.ts';
+import { Group } from './group.ts';
+import { Matrix } from './matrix.ts';
+import type { Happening, Thing } from './thing.ts';
+
+/** The group that holds everything, shows it on a canvas and tells it what the pointer does. */
+export class Stage extends Group {
+  readonly width: number;
+  readonly height: number;
+  readonly canvas: HTMLCanvasElement;
+  /** Where the pointer was last. */
+  pointerX = 0;
+  pointerY = 0;
+
+  private readonly pen: Pen;
+  /** What each finger, or the mouse, went down on. */
+  private readonly held = new Map<number, Thing | undefined>();
+  private under?: Thing;
+
+  constructor(canvas: HTMLCanvasElement, width: number, height: number) {
+    super();
+    this.canvas = canvas;
+    this.width = width;
+    this.height = height;
+    this.pen = penOn(canvas);
+  }
+
+  /** One tick: everything moves on, and then what came on stage meanwhile runs its first script. */
+  override advance(): void {
+    super.advance();
+    welcomeAll(this);
+  }
+
+  /** Draws everything over the whole canvas, however many pixels that has. */
+  show(): void {
+    const { pen } = this;
+    const { width, height } = this.canvas;
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.clearRect(0, 0, width, height);
+    const scale = new Matrix().set(width / this.width, 0, 0, height / this.height, 0, 0);
+    this.paint({ pen, width, height }, scale, 1);
+  }
+
+  /** A finger or the mouse button goes down, at a point of the stage. */
+  press(x: number, y: number, pointer = 0): void {
+    this.move(x, y);
+    const target = this.targetAt(x, y);
+    this.held.set(pointer, target);
+    this.report('press', target);
+  }
+
+  /** Up again: a click, if it is still on the same thing. */
+  release(x: number, y: number, pointer = 0): void {
+    this.move(x, y);
+    const pressed = this.held.get(pointer);
+    this.held.delete(pointer);
+    if (!pressed) return;
+    this.report('up', pressed);
+    if (this.targetAt(x, y) === pressed) this.report('click', pressed);
+  }
+
+  move(x: number, y: number): void {
+    this.pointerX = x;
+    this.pointerY = y;
+    this.tell('move', { target: this, x, y });
+  }
+
+  /** Tells things that the mouse comes over them and leaves them; of use only where there is one. */
+  hover(x: number, y: number): void {
+    const target = this.targetAt(x, y);
+    if (target === this.under) return;
+    this.report('out', this.under);
+    this.under = target;
+    this.report('over', target);
+  }
+
+  /** Listens to mouse, pen and fingers on the canvas. */
+  takeInput(): void {
+    const { canvas } = this;
+    const at = (event: PointerEvent): [x: number, y: number] => {
+      const box = canvas.getBoundingClientRect();
+      const x = ((event.clientX - box.left) / box.width) * this.width;
+      const y = ((event.clientY - box.top) / box.height) * this.height;
+      return [x, y];
+    };
+    canvas.addEventListener('pointerdown', (event) => {
+      if (event.button !== 0) return;
+      event.preventDefault();
+      this.press(...at(event), event.pointerId);
+    });
+    canvas.addEventListener('pointermove', (event) => {
+      this.move(...at(event));
+      if (event.pointerType === 'mouse') this.hover(...at(event));
+    });
+    // A finger may be lifted anywhere.
+    window.addEventListener('pointerup', (event) => {
+      if (this.held.has(event.pointerId)) this.release(...at(event), event.pointerId);
+    });
+    window.addEventListener('pointercancel', (event) => this.held.delete(event.pointerId));
+  }
+
+  private report(happening: Happening, target: Thing | undefined): void {
+    const news = target && { target, x: this.pointerX, y: this.pointerY };
+    for (let thing = target; thing && news; thing = thing.parent) thing.tell(happening, news);
+  }
+}

@@ -1,0 +1,55 @@
+/** What a clip shows on each of its frames, worked out beforehand so that playing it is only reading. */
+
+import type { Clip } from './clip.ts';
+import type { Effects } from './effects.ts';
+import type { Place } from './matrix.ts';
+import type { Thing } from './thing.ts';
+
+/** Something of which a clip makes itself as many copies as it needs. */
+export interface Source {
+  make(): Thing;
+}
+
+/**
+ * How a clip plays within another: on its own; held on one frame; in step with its holder, over and
+ * over or once.
+ */
+export type Manner = 'free' | 'held' | 'in step' | 'once';
+
+/** All that the timeline says about one part on one frame. */
+export interface Moment extends Place {
+  /** Nothing while the part is away. */
+  readonly shows: Source | undefined;
+  readonly alpha: number;
+  readonly effects?: Effects;
+  readonly manner: Manner;
+  /** What a clip that is not free shows, `since` that frame of its holder. */
+  readonly frame: number;
+  readonly since: number;
+  readonly speed: number;
+}
+
+export interface Part {
+  readonly name: string;
+  /** One for each frame. While nothing changes it is the same object, so that it is soon passed over. */
+  readonly moments: readonly Moment[];
+  /** The part whose outline is all that can be seen of this one. */
+  readonly mask?: number;
+  /** Is such an outline, and never drawn itself. */
+  readonly masks?: boolean;
+}
+
+/** A script that a clip runs as it enters a frame. */
+export type Script = (clip: Clip) => void;
+
+export interface Timeline {
+  readonly frames: number;
+  readonly labels: Readonly<Record<string, number>>;
+  /** From bottom to top. */
+  readonly parts: readonly Part[];
+  /** For frames on which the parts lie over each other in another order. */
+  readonly orders?: Readonly<Record<number, readonly number[]>>;
+  readonly scripts: Readonly<Record<number, Script>>;
+  /** Shows one frame until it is sent to another. */
+  readonly still: boolean;
+}
