@@ -1,25 +1,28 @@
 /** Puts the parts of the game together. */
+import { game } from './library/game.ts';
+import { images } from './library/pictures.ts';
 import { friendlyBreaks } from './platform/advertisements.ts';
 import { Group } from './platform/display/group.ts';
 import { browserPhone } from './platform/phone.ts';
 import { useSounds, WebSounds } from './platform/sounds.ts';
+import { state } from './platform/state.ts';
 import { boot } from './shell/boot.ts';
 
 const sounds = new WebSounds();
 sounds.unlockOnTouch(document);
 useSounds(sounds);
 
+/** Pictures are loaded into the table from which the symbols take them. */
+state.images = images;
+
 boot({
   phone: window.phone ?? browserPhone(),
   plugin: window.advertisements ?? friendlyBreaks(),
+  instantGames: window.instantGames,
   sounds,
-  async loadGame() {
-    return {
-      properties: { width: 800, height: 480, fps: 24 },
-      createRoot: () => new Group(),
-      callPause() {},
-      callUnpause() {},
-      levelupLockUnlock() {},
-    };
+  controller: game,
+  async loadLibrary() {
+    const { properties } = await import('./library/lib.ts');
+    return { properties, createRoot: () => new Group() };
   },
 });

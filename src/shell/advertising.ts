@@ -5,7 +5,9 @@
  * The plug-in's first answer also starts the loading of the game itself.
  */
 import type { AdType, Advertisements } from '../platform/advertisements.ts';
+import type { Phone } from '../platform/phone.ts';
 import { state } from '../platform/state.ts';
+import { showBlackPatch } from './elements.ts';
 
 const network = 'kidozSDK';
 
@@ -14,16 +16,12 @@ const timer = { interstitial: 'interstitialTimer', reward: 'rewardTimer' } as co
 
 export interface AdvertisingNeeds {
   plugin: Advertisements;
-  checkConnection(): boolean;
+  phone: Pick<Phone, 'checkConnection'>;
+  controller: { callUnpause(): void; levelupLockUnlock(): void };
   loadAssets(): void;
-  showBlackPatch(showVal: number): void;
-  callUnpause(): void;
-  levelupLockUnlock(): void;
 }
 
-export function createAdvertising(needs: AdvertisingNeeds) {
-  const { plugin } = needs;
-
+export function createAdvertising({ plugin, phone, controller, loadAssets }: AdvertisingNeeds) {
   function initiatePlugin(sdk: string) {
     plugin.initiate(`init${sdk}`, onInitSDK, onInitSDKError);
   }
@@ -32,7 +30,7 @@ export function createAdvertising(needs: AdvertisingNeeds) {
     if (answer === 'sdk initialized') {
       state.canRewardLoad = true;
       state.canIniterstitialLoad = true;
-      if (state.isFirstTime) needs.loadAssets();
+      if (state.isFirstTime) loadAssets();
       else loadAd('reward');
       state.isFirstTime = false;
       state.isSDK = true;
@@ -48,7 +46,7 @@ export function createAdvertising(needs: AdvertisingNeeds) {
   function onInitSDKError(error: string) {
     if (error !== 'Init SDK Errror') return console.warn('The advertising plug-in says:', error);
     state.isSDK = false;
-    if (state.isFirstTime) needs.loadAssets();
+    if (state.isFirstTime) loadAssets();
     state.isFirstTime = false;
   }
 
@@ -79,10 +77,10 @@ export function createAdvertising(needs: AdvertisingNeeds) {
   /** Asks again every 15 seconds until one is ready. */
   function offerCheckTimer(adType: AdType) {
     stopTimer(adType);
-    if (adType === 'reward' && !needs.checkConnection()) return;
+    if (adType === 'reward' && !phone.checkConnection()) return;
     state[timer[adType]] = setInterval(() => {
       if (state.Paused || state.isAdPlaying) return;
-      if (adType === 'interstitial' && !needs.checkConnection()) return;
+      if (adType === 'interstitial' && !phone.checkConnection()) return;
       loadAd(adType);
     }, 15000);
   }
@@ -95,7 +93,7 @@ export function createAdvertising(needs: AdvertisingNeeds) {
   /** A rewarded advertisement opens the lock of the next level at once, even if none can be shown. */
   function showAd(adType: AdType) {
     if (state.isSDK) state.isAdPlaying = true;
-    if (adType === 'reward') needs.levelupLockUnlock();
+    if (adType === 'reward') controller.levelupLockUnlock();
     if (!state.isSDK) initiatePlugin(network);
     else if (adType === 'reward') plugin.show(adType, onRewardAdClose, onRewardAdFailed);
     else plugin.show(adType, onInterstitialClose, onInterstitialFailed);
@@ -104,8 +102,8 @@ export function createAdvertising(needs: AdvertisingNeeds) {
   function onInterstitialClose(answer: string) {
     state.isAdPlaying = false;
     if (answer !== 'closed') return;
-    needs.callUnpause();
-    needs.showBlackPatch(1);
+    controller.callUnpause();
+    showBlackPatch(1);
     state.canIniterstitialLoad = true;
   }
 

@@ -6,52 +6,45 @@ import type { Advertisements } from '../platform/advertisements.ts';
 import { Stage } from '../platform/display/stage.ts';
 import type { Thing } from '../platform/display/thing.ts';
 import { type LoadItem, LoadQueue, manifest, type SoundShelf, script } from '../platform/loader.ts';
+import { type Page, page } from '../platform/page.ts';
 import type { Phone } from '../platform/phone.ts';
 import { playSound, setMasterVolume } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
 import { Ticker } from '../platform/ticker.ts';
 import { advanceTweens } from '../platform/tweens.ts';
-import { createAdvertising } from './advertising.ts';
+import { type AdvertisingNeeds, createAdvertising } from './advertising.ts';
+import { hideMouse, part, showBlackPatch, showMouse } from './elements.ts';
 import { makeResponsive } from './fit.ts';
 import { createFilms, type InstantGames } from './instant-games.ts';
-import { followPhone } from './lifecycle.ts';
-import { part, showBlackPatch } from './page.ts';
+import { followPhone, type LifecycleNeeds } from './lifecycle.ts';
+import { allBtnLinks, allBtnName, toogleFullScreenBtn } from './links.ts';
 
-/** What the page asks of the game when it has loaded it. */
-export interface Game {
+/** The symbols of the game, as far as the page needs them to set up the stage. */
+interface Library {
   properties: { width: number; height: number; fps: number };
   createRoot(): Thing;
-  callPause(): void;
-  callUnpause(): void;
-  levelupLockUnlock(): void;
 }
 
 export interface BootNeeds {
   phone: Phone;
   plugin: Advertisements;
   sounds: SoundShelf;
-  loadGame(): Promise<Game>;
+  loadLibrary(): Promise<Library>;
+  /** Is filled by the game as it starts. */
+  controller: AdvertisingNeeds['controller'] & LifecycleNeeds['controller'];
   /** Only when the page runs as an instant game inside a social platform. */
   instantGames?: InstantGames;
 }
 
-/** Gives what the game may ask of the page's advertisements. */
-export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeeds) {
-  let game: Game | undefined;
-  const callPause = () => game?.callPause();
-  const callUnpause = () => game?.callUnpause();
-  const levelupLockUnlock = () => game?.levelupLockUnlock();
-
-  const { checkConnection } = phone;
+export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGames }: BootNeeds) {
+  let library: Library | undefined;
   const { initiatePlugin, loadAd, showAd } = createAdvertising({
     plugin,
-    checkConnection,
+    phone,
+    controller,
     loadAssets,
-    showBlackPatch,
-    callUnpause,
-    levelupLockUnlock,
   });
-  const films = instantGames && createFilms(instantGames, levelupLockUnlock);
+  const films = instantGames && createFilms(instantGames, () => controller.levelupLockUnlock());
 
   function init() {
     state.isInstantGames = Boolean(instantGames);
@@ -67,12 +60,12 @@ export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeed
       part('adContent').hidden = true;
       setMasterVolume(1);
     }
-    followPhone({ phone, initiatePlugin, loadAd, callPause });
+    followPhone({ phone, initiatePlugin, loadAd, controller });
   }
 
   function loadAssets() {
     const queue = new LoadQueue(20);
-    queue.add(script('Crestwick', loadGame), manifest('manifest.json', sounds));
+    queue.add(script('Crestwick', loadLibrary), manifest('manifest.json', sounds));
     queue.onProgress = handleProgress;
     queue.onFile = handleFileLoad;
     queue.onComplete = handleComplete;
@@ -86,12 +79,12 @@ export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeed
 
   function handleFileLoad({ kind, id }: LoadItem, result: unknown) {
     if (kind === 'image') state.images[id] = result as HTMLImageElement;
-    if (kind === 'script') game = result as Game;
+    if (kind === 'script') library = result as Library;
   }
 
   function handleComplete() {
-    if (!game) return;
-    const { width, height, fps } = game.properties;
+    if (!library) return;
+    const { width, height, fps } = library.properties;
     part('preloader_lumo').hidden = true;
     const canvas = part('canvas') as HTMLCanvasElement;
     canvas.hidden = false;
@@ -99,7 +92,7 @@ export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeed
 
     const stage = new Stage(canvas, width, height);
     stage.takeInput();
-    Object.assign(state, { canvas, stage, exportRoot: stage.add(game.createRoot()) });
+    Object.assign(state, { canvas, stage, exportRoot: stage.add(library.createRoot()) });
     onClick();
     makeResponsive({ width, height }, state.isMobile);
 
@@ -110,6 +103,8 @@ export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeed
     ticker.draw = () => stage.show();
     ticker.start();
     films?.start();
+    // The root's first tick starts the controller: nothing may call it before that.
+    ticker.tick();
   }
 
   function onClick() {
@@ -121,14 +116,24 @@ export function boot({ phone, plugin, sounds, loadGame, instantGames }: BootNeed
   function onTap() {
     playSound('ClickSound');
     showBlackPatch(1);
-    callUnpause();
+    controller.callUnpause();
   }
 
+  Object.assign(page, {
+    hideMouse,
+    showMouse,
+    showBlackPatch,
+    loadAd,
+    showAd,
+    allBtnName,
+    toogleFullScreenBtn,
+    allBtnLinks,
+    showInterstitial: films?.showInterstitial,
+    showRewardedVideo: films?.showRewardedVideo,
+  } satisfies Page);
   keepStill();
   if (document.readyState === 'complete') init();
   else window.addEventListener('load', init);
-
-  return { loadAd, showAd, ...films };
 }
 
 export function getMobileOperatingSystem(userAgent: string) {

@@ -4,7 +4,7 @@
  */
 import { setMasterVolume, silence } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
-import { part, showBlackPatch } from './page.ts';
+import { part, showBlackPatch } from './elements.ts';
 
 interface Size {
   width: number;

@@ -8,7 +8,7 @@ interface Film {
   show(): Promise<unknown>;
 }
 
-/** What the social platform gives. `main.ts` hands it to the boot when the page runs there. */
+/** What the social platform gives. When the page runs there, it stands on `window.instantGames`. */
 export interface InstantGames {
   initialise(): Promise<unknown>;
   start(): Promise<unknown>;
@@ -17,6 +17,12 @@ export interface InstantGames {
   supportedCalls(): readonly string[];
   interstitial(placement: string): Promise<Film>;
   rewardedVideo(placement: string): Promise<Film>;
+}
+
+declare global {
+  interface Window {
+    instantGames?: InstantGames;
+  }
 }
 
 /** The names of the places for advertisements that the game has on the platform. */

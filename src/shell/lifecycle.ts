@@ -11,10 +11,10 @@ export interface LifecycleNeeds {
   phone: Phone;
   initiatePlugin(sdk: string): void;
   loadAd(adType: AdType): void;
-  callPause(): void;
+  controller: { callPause(): void };
 }
 
-export function followPhone({ phone, initiatePlugin, loadAd, callPause }: LifecycleNeeds) {
+export function followPhone({ phone, initiatePlugin, loadAd, controller }: LifecycleNeeds) {
   /** A phone that tells nothing about itself needs a moment more. */
   const wait = (milliseconds: number) => (phone.device ? 0 : milliseconds);
 
@@ -31,7 +31,7 @@ export function followPhone({ phone, initiatePlugin, loadAd, callPause }: Lifecy
     if (!state.gameStarted) return;
     state.active = false;
     setMasterVolume(silence);
-    if (!state.isAdPlaying && state.gameMode === 'landscape') callPause();
+    if (!state.isAdPlaying && state.gameMode === 'landscape') controller.callPause();
   }
 
   function onResume() {

@@ -6,35 +6,29 @@ import { Bitmap } from '../platform/display/bitmap.ts';
 import type { Group } from '../platform/display/group.ts';
 import { fullScreen } from '../platform/fullscreen.ts';
 import { state } from '../platform/state.ts';
-import { showMouse } from './page.ts';
-
-const buttonNames = ['BtnFacebook', 'BtnYouTube', 'BtnLMG', 'moreBtn', 'fullScreenBtn'] as const;
+import { showMouse } from './elements.ts';
 
 /** The places at the top left, taken from the left by the buttons that are switched on. */
 const slots = [38.8, 114.6, 190.3];
 
-const buttonsOf = (screen: Group) =>
-  Object.fromEntries(buttonNames.map((name) => [name, screen.find(name)])) as Record<
-    (typeof buttonNames)[number],
-    Group
-  >;
-
 /** Sets the buttons of the current screen up. */
 export function allBtnName() {
-  if (!state.currentScreen) return;
-  const buttons = buttonsOf(state.currentScreen);
-  const { BtnFacebook, BtnYouTube, BtnLMG, moreBtn, fullScreenBtn } = buttons;
+  const screen = state.currentScreen;
+  if (!screen) return;
+  const [BtnFacebook, BtnYouTube, BtnLMG, moreBtn, fullScreenBtn] = [
+    'BtnFacebook',
+    'BtnYouTube',
+    'BtnLMG',
+    'moreBtn',
+    'fullScreenBtn',
+  ].map((name) => screen.find(name) as Group);
 
   addIcon(BtnFacebook, state.btn1Img || 'images/fb.png', { x: -30.5, y: -29.7, scale: 0.4 });
   addIcon(BtnYouTube, state.btn2Img || 'images/utube.png', { x: -31.1, y: -30.3, scale: 0.41 });
-  for (const name of buttonNames) buttons[name].name = name;
 
-  const row = [state.fb_Link && BtnFacebook, state.youtube_Link && BtnYouTube, fullScreenBtn];
-  row
-    .filter((button) => button !== false)
-    .forEach((button, place) => {
-      button.x = slots[place];
-    });
+  const links = [state.fb_Link && BtnFacebook, state.youtube_Link && BtnYouTube];
+  const row = [...links.filter((button) => button !== false), fullScreenBtn];
+  for (const [place, button] of row.entries()) button.x = slots[place];
 
   if (state.isAPK || state.isInstantGames) {
     for (const button of [BtnFacebook, BtnYouTube, fullScreenBtn, moreBtn]) {
@@ -51,7 +45,7 @@ export function allBtnName() {
   allowPresses(BtnYouTube, state.youtube_Link);
   allowPresses(BtnLMG, state.lmglogo_Link);
   allowPresses(moreBtn, state.circlelogo_Link);
-  const makersLink = state.currentScreen.find('orbexURL');
+  const makersLink = screen.find('orbexURL');
   if (makersLink) makersLink.pressable = state.showLink;
 }
 

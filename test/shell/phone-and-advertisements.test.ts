@@ -49,24 +49,24 @@ async function play(story: Story, device?: object) {
       answer = { success, failure };
     };
 
-  const advertising = createAdvertising({
-    plugin: { initiate: call('start'), load: call('load'), show: call('show') },
+  const phone = {
+    ready: Promise.resolve(),
+    device,
+    on: (event: string, listener: () => void) => listeners.set(event, listener),
     checkConnection: () => isOnline,
-    loadAssets: () => effects.push('load the game'),
-    showBlackPatch: (showVal) => effects.push(showVal === 1 ? 'no overlay' : 'overlay'),
+  };
+  const controller = {
+    callPause: () => effects.push('pause'),
     callUnpause: () => effects.push('unpause'),
     levelupLockUnlock: () => effects.push('unlock'),
+  };
+  const advertising = createAdvertising({
+    plugin: { initiate: call('start'), load: call('load'), show: call('show') },
+    phone,
+    controller,
+    loadAssets: () => effects.push('load the game'),
   });
-  followPhone({
-    ...advertising,
-    phone: {
-      ready: Promise.resolve(),
-      device,
-      on: (event, listener) => listeners.set(event, listener),
-      checkConnection: () => isOnline,
-    },
-    callPause: () => effects.push('pause'),
-  });
+  followPhone({ ...advertising, phone, controller });
 
   const events: Record<string, (text: string) => unknown> = {
     wait: (seconds) => vi.advanceTimersByTimeAsync(Number(seconds) * 1000),

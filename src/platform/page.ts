@@ -1,0 +1,25 @@
+/** What the game can ask of the page around it, which puts itself here as it opens. */
+import type { AdType } from './advertisements.ts';
+
+export interface Page {
+  /** Hides and shows the system's pointer. */
+  hideMouse(): void;
+  showMouse(): void;
+  /** 1 hides "Tap anywhere to start", anything else shows it. */
+  showBlackPatch(showVal: number): void;
+
+  /** Has an advertisement loaded, if that is due, and shows one, if there is one. */
+  loadAd(adType: AdType): void;
+  showAd(adType: AdType): void;
+  /** The films of the social platform; only when the page runs there. */
+  showInterstitial?(): void;
+  showRewardedVideo?(): void;
+
+  /** Sets up the link buttons of the current screen, and its full-screen button for the device. */
+  allBtnName(): void;
+  toogleFullScreenBtn(): void;
+  /** A press on one of them. */
+  allBtnLinks(btnName: string): void;
+}
+
+export const page = {} as Page;
