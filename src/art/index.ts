@@ -1,3 +1,6 @@
 /** Every symbol of the game, by its own name. */
+export * from './cards/index.ts';
 export * from './characters/lumo/index.ts';
-export * from './levels/1/smelling.ts';
+export * from './levels/1/index.ts';
+export * from './screens/index.ts';
+export * from './widgets/index.ts';

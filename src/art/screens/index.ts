@@ -1,0 +1,2 @@
+export * from './level-up.ts';
+export * from './welcome.ts';
