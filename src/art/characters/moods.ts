@@ -1,0 +1,24 @@
+/** In each state they keep only the sound of its mood, which its name tells: 'laugh book'. */
+import { hush } from '../../library/notation.ts';
+import type { SoundHandleName } from '../../platform/state.ts';
+
+const only = (moods: { readonly [H in SoundHandleName]?: RegExp }) => {
+  const sounds = Object.entries(moods) as [SoundHandleName, RegExp][];
+  return (state: string) =>
+    hush(...sounds.flatMap(([sound, mood]) => (mood.test(state) ? [] : sound)));
+};
+
+export const sisterSounds = only({
+  watchSND: /watch/,
+  tenseSND: /tense|sad/,
+  sobbingSND: /sobbing/,
+  crySND: /^cry/,
+  clapSND: /clap/,
+  laughSND: /laugh|happy/,
+});
+
+export const brotherSounds = only({
+  nilocrySND: /crying/,
+  niloSob: /sobbing/,
+  niloLaughSND: /laugh/,
+});

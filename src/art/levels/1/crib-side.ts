@@ -1,0 +1,33 @@
+/** Lumo stands by the crib. Each of her states shows one pose, which plays by itself. */
+import { at, off, picture, rig, still } from '../../../library/notation.ts';
+import { sisterSounds } from '../../characters/moods.ts';
+import { lumohitarea } from '../../widgets/index.ts';
+import * as poses from './lumo-by-crib/index.ts';
+
+export const lmoshadow = still(picture('_82').at(-64.9, -17.7).scale(0.584, 0.571));
+
+export const Mc_Babystndstep6L = rig({
+  shadow: lmoshadow.at(-11.9, 172).pivot(0.1, 0),
+  pose: at(-2.4, -55.5).pivot(0, -0.3),
+  hitlumo1: lumohitarea.at(-7.8, -68.9).scale(1.02, 1.105),
+})
+  .states({
+    normal: poses.Babystndstp5normalL,
+    laugh: poses.Babystndstp5laughL,
+    watch: poses.Babystndstp5watchL,
+    tense: poses.Babystndstp5tenseL,
+    sobbing: poses.Babystndstp5sobL,
+    clap: poses.Babystndstp5clapL,
+    no: poses.Babystndstp5no,
+    think: poses.Babystndstp5think,
+    chuttki: poses.Babystndstp5chuttki,
+    'twinkle\u00a0twinkle': poses.Babystndstp5twinkletwinkle,
+    'What happened': poses.Babystndstp5Whathappened,
+    'dont cry': poses.Babystndstp5nocopy,
+    thatswhy: poses.Babystndstp5Whathappenedcopy,
+    sshh: poses.Babystndstp5sshhhanim,
+    happy: poses.Babystndstp5laughLcopy,
+    shocked: poses.tarn_Babystndshock,
+    blank: { shadow: off },
+  })
+  .does({}, sisterSounds);

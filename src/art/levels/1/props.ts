@@ -1,0 +1,24 @@
+/** What Lumo has on her table, and what hangs on the pointer while it is carried. */
+import { off, outline, picture, rig } from '../../../library/notation.ts';
+
+/** Something that is there, until it is taken. */
+const prop = (look: ReturnType<typeof picture>) =>
+  rig({ look }).states({ 0: {}, blank: { look: off } });
+
+/** The closed book on the table. */
+export const bookcopyFDFG = prop(picture('cvdxgt').at(-38, -29).scale(0.292));
+/** The closed book, carried or wished for. */
+export const book = prop(picture('_148').at(-37.3, -28.7).scale(0.313, 0.308));
+export const softtoy = prop(picture('CVDTR').at(-46, -23).scale(0.332));
+
+/** The pen is thin: all around it can be pressed too. */
+export const scetchpen_ = rig({
+  pen: picture('FGDGT').at(-33, -12).scale(0.332),
+  pad: outline('M-40.1 -22.3h74.4v45h-74.4z', { fill: '#303030', strength: 0.008 }),
+}).states({ 0: {}, blank: { pen: off, pad: off } });
+
+export const Dragobject_st1 = rig({
+  book: book.held(0).at(-1.1, 1.1).scale(1.053),
+  toy: picture('cvsgrgt').at(-43.8, -23.2).scale(0.202),
+  pen: picture('_33').at(-12.2, -17.7).scale(0.263),
+}).states({ drag_book: ['book'], drag_toy: ['toy'], drag_sketchpen: ['pen'] });

@@ -1,0 +1,53 @@
+/** Lumo sits at her table. Each of her states shows one pose, which plays by itself. */
+import { at, type ClipSymbol, off, picture, rig, still } from '../../../library/notation.ts';
+import { sisterSounds } from '../../characters/moods.ts';
+import { lumohit } from '../../widgets/index.ts';
+import * as poses from './lumo-at-table/index.ts';
+
+export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107));
+
+/** Poses with the book bring the table along, since the book lies between it and her hands. */
+const withTable = (pose: ClipSymbol) => ({ pose, table: off });
+
+export const Mc_LMstanding1 = rig({
+  pose: at(-2.4, -55.5).pivot(0, -0.3),
+  table: tbl.at(-48.7, 129.4),
+  hitlumo: lumohit.at(-9.6, -84.7).scale(1.327, 1.482),
+})
+  .states({
+    normal: poses.LM_Normalbagcopy,
+    laugh: poses.LM_Laughcopy2,
+    watch: poses.LM_watchbagcopy,
+    tense: poses.LM_tensebagcopy,
+    sobbing: poses.LM_sobbagcopy,
+    cry: {},
+    think: poses.LM_Think2,
+    no: poses.LM_No2,
+    Wrong: poses.LM_Wrong,
+    'user lipsing': poses.LM_D01,
+    Focus: poses.LM_Focus,
+    Bye: poses.LM_byecopy2,
+    normalpen: withTable(poses.LM_Normalwithpencopy),
+    wait: poses.LM_waitcopy,
+    hurry: poses.LMhurry,
+    'page move1': withTable(poses.LM_bookpage),
+    'page move2': withTable(poses.LM_bookpagecopy),
+    pageturn3: withTable(poses.LM_bookpageturn),
+    reading: withTable(poses.LM_reading),
+    reading1: withTable(poses.LM_readingagain),
+    reading2: withTable(poses.LM_reading),
+    'laugh book': withTable(poses.LM_Laughlookbook),
+    'shock look nilo': poses.LM_shocklooknilo,
+    Iirritate: poses.LM_Iirritate,
+    relax: withTable(poses.LM_Relaxes),
+    'book side': withTable(poses.LM_bookside),
+    smelling: poses.LM_smelling,
+    wyck: poses.LM_wyck,
+    'hand nose': poses.LM_handnose,
+    happy: {},
+    shock: poses.LM_shocklooknilocopy,
+    'color apple': withTable(poses.LM_bookcolorapple),
+    'color apple2': withTable(poses.LM_bookcolorapplecopy),
+    blank: { hitlumo: off },
+  })
+  .does({}, sisterSounds);
