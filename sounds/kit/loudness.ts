@@ -1,0 +1,52 @@
+/** Makes all sounds equally loud, measured as broadcasters do (ITU-R BS.1770). */
+import { RATE, type Sound } from './signal.ts';
+
+/** Sets the mean loudness of all moments that are not much softer than the rest, as speech and music need it. */
+export function balance(sound: Sound, decibels = -18): Sound {
+  const mean = (some: number[]) => some.reduce((sum, power) => sum + power, 0) / some.length;
+  const powers = tenths(sound);
+  return amplify(sound, decibels, mean(powers.filter((power) => power > mean(powers) / 10)));
+}
+
+/** Sets the loudest tenth of a second, which is what a short noise is remembered by. */
+export function balanceEffect(sound: Sound, decibels: number): Sound {
+  return amplify(sound, decibels, Math.max(...tenths(sound)));
+}
+
+const HIGHEST_PEAK = 0.9;
+
+function amplify(sound: Sound, decibels: number, power: number): Sound {
+  const peak = sound.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
+  const gain = Math.min(10 ** (decibels / 20) / Math.sqrt(power), HIGHEST_PEAK / peak);
+  return sound.map((sample) => sample * gain);
+}
+
+/** The power of each tenth of a second, in steps of a fiftieth. */
+function tenths(sound: Sound): number[] {
+  const [tenth, step] = [RATE / 10, RATE / 50];
+  const heard = asHeard(sound);
+  const powers: number[] = [];
+  for (let start = 0; start === 0 || start + tenth <= heard.length; start += step) {
+    const moment = heard.subarray(start, start + tenth);
+    powers.push(moment.reduce((sum, sample) => sum + sample * sample, 0) / moment.length);
+  }
+  return powers;
+}
+
+/** Two filters at RATE: ears take in more of the high notes and little of the lowest ones. */
+const HIGHS = {
+  input: [1.5308412300503478, -2.6509799951547297, 1.169079079921587],
+  output: [-1.6636551132560204, 0.7125954280732254],
+};
+const LOWS = { input: [1, -2, 1], output: [-1.9891696736297957, 0.9891990357870394] };
+
+const asHeard = (sound: Sound) => filter(filter(sound, HIGHS), LOWS);
+
+function filter(sound: Sound, { input: [b0, b1, b2], output: [a1, a2] }: typeof HIGHS): Sound {
+  let [x1, x2, y1, y2] = [0, 0, 0, 0];
+  return sound.map((x) => {
+    const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+    [x2, x1, y2, y1] = [x1, x, y1, y];
+    return y;
+  });
+}

@@ -1,0 +1,45 @@
+/** What the game knows as a sound: a recording, under the name that it is exported by. */
+import { balance, balanceEffect } from './loudness.ts';
+import { once, restartRandomNumbers, type Sound } from './signal.ts';
+
+export class Recording {
+  readonly #make: () => Sound;
+  /** Whether it is made to be repeated without a seam. */
+  readonly loops: boolean;
+
+  constructor(make: () => Sound, loops: boolean) {
+    this.#make = make;
+    this.loops = loops;
+  }
+
+  record(): Sound {
+    restartRandomNumbers();
+    return this.#make();
+  }
+}
+
+/** Voices are heard best, and the music lies clearly below them (decibels). */
+const VOICE = -17.5;
+const EFFECT = -17.5;
+const MUSIC = -24.5;
+
+export function effect(seconds: number, make: () => Sound): Recording {
+  return new Recording(() => balanceEffect(once(seconds, make()), EFFECT), false);
+}
+
+export function effectLoop(make: () => Sound): Recording {
+  return new Recording(() => balanceEffect(make(), EFFECT), true);
+}
+
+/** `louder` is in decibels, here and below. */
+export function voice(make: () => Sound, louder = 0): Recording {
+  return new Recording(() => balance(make(), VOICE + louder), false);
+}
+
+export function voiceLoop(make: () => Sound): Recording {
+  return new Recording(() => balance(make(), VOICE), true);
+}
+
+export function musicLoop(make: () => Sound, louder = 0): Recording {
+  return new Recording(() => balance(make(), MUSIC + louder), true);
+}

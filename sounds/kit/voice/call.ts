@@ -1,0 +1,68 @@
+/** Single calls without words: a vowel with its own tune, swell and breath. Laughs, sobs and cries are rows of them. */
+import { type Shape, type Sound, shape } from '../signal.ts';
+import { SPECTRA_PER_SECOND, type Spectrum, takeSpectra } from './spectra.ts';
+import { synthesise } from './speech.ts';
+import { CLEAR, type Voice, vocalise } from './throat.ts';
+
+interface Call {
+  /** Any sound that can be held, such as "ae" or "m". */
+  mouth: string;
+  seconds: number;
+  /** Semitones above the voice's usual pitch. */
+  tune: Shape;
+  loudness: Shape;
+  breath?: Shape;
+  /** How much smaller the mouth is than usual. */
+  size?: Shape;
+}
+
+export function call(voice: Voice, { mouth, seconds, tune, loudness, ...rest }: Call): Sound {
+  const { breath = shape(voice.breath), size = shape(1) } = rest;
+  return vocalise([mouthFor(mouth)], seconds, (time) => {
+    const progress = time / seconds;
+    const tremor = voice.tremor * Math.sin(2 * Math.PI * 5.5 * time);
+    return {
+      ...voice,
+      place: 0,
+      pitch: voice.pitch * 2 ** ((tune(progress) + tremor) / 12),
+      loudness: loudness(progress),
+      size: voice.size * size(progress),
+      breath: breath(progress),
+      clearTo: CLEAR,
+    };
+  });
+}
+
+/** Breath alone, in or out. */
+export function breathe(
+  voice: Voice,
+  seconds: number,
+  loudness: Shape,
+  size: Shape,
+  mouth: string,
+): Sound {
+  return call(voice, { mouth, seconds, tune: shape(0), loudness, size, breath: shape(1) });
+}
+
+export function breatheIn(voice: Voice, seconds: number): Sound {
+  return breathe(voice, seconds, shape(0, 0.5, 1, 0), shape(0.95, 1.1), 'ih');
+}
+
+const mouths = new Map<string, Spectrum>();
+
+function mouthFor(name: string): Spectrum {
+  const mouth = mouths.get(name) ?? listenTo(name);
+  mouths.set(name, mouth);
+  return mouth;
+}
+
+/** The middle third of a spoken sound, evened out. */
+function listenTo(name: string): Spectrum {
+  const speech = synthesise(`/hh ${name} m/`);
+  const { start, end } = speech.phones[2];
+  const from = Math.round((start + (end - start) / 3) * SPECTRA_PER_SECOND);
+  const to = Math.round((end - (end - start) / 3) * SPECTRA_PER_SECOND);
+  const steady = takeSpectra(speech).slice(from, to + 1);
+  const sum = (band: number) => steady.reduce((total, spectrum) => total + spectrum[band], 0);
+  return steady[0].map((_, band) => sum(band) / steady.length);
+}

@@ -1,0 +1,41 @@
+/** Speaks or sings phones at given times and pitches. */
+import { once, RATE, type Sound } from '../signal.ts';
+import { takeSpectra } from './spectra.ts';
+import { isBuzz, isHiss, type Phone, type Speech } from './speech.ts';
+import { CLEAR, type Voice, vocalise } from './throat.ts';
+
+/** A phone and when it is heard (seconds). */
+export interface Timed {
+  phone: Phone;
+  start: number;
+  end: number;
+}
+
+/** A value at each time (seconds). */
+type Course = (time: number) => number;
+
+/** `pitchAt` is in Hz. */
+export function recite(
+  voice: Voice,
+  speech: Speech,
+  timing: Timed[],
+  pitchAt: Course,
+  loudnessAt: Course,
+): Sound {
+  let index = 0;
+  const seconds = timing[timing.length - 1].end + 0.03;
+  const heard = vocalise(takeSpectra(speech), seconds, (time) => {
+    while (index < timing.length - 1 && time >= timing[index].end) index++;
+    const { phone, start, end } = timing[index];
+    const hissing = isHiss(phone) ? { clearTo: 0, breath: 0, softness: 0 } : {};
+    return {
+      ...voice,
+      place: phone.start + ((time - start) / (end - start)) * (phone.end - phone.start),
+      pitch: pitchAt(time),
+      loudness: loudnessAt(time) * Math.min(1, time / 0.025),
+      clearTo: isBuzz(phone) ? CLEAR / 4 : CLEAR,
+      ...hissing,
+    };
+  });
+  return once(heard.length / RATE, heard, 0.04);
+}

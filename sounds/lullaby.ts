@@ -1,0 +1,60 @@
+/** The old tune of 1761 that everyone knows by its little star, with other words, in F like the music behind it. */
+
+import { lumo } from './family/lumo.ts';
+import { frequency } from './kit/band/pitches.ts';
+import { playOnce } from './kit/band/player.ts';
+import { read } from './kit/band/score.ts';
+import { balance } from './kit/loudness.ts';
+import { voice } from './kit/recording.ts';
+import { at, mix, once } from './kit/signal.ts';
+import { breatheIn } from './kit/voice/call.ts';
+import { type SungNote, sing } from './kit/voice/sing.ts';
+
+const LINES = [
+  {
+    words: 'Sleep now Nilo close your eyes',
+    tune: 'f4 f4 c5 c5 d5 d5 c5 -',
+    musicbox: 'f5 - c6 - d6 - c6 -',
+  },
+  {
+    words: 'see the moon up in the skies',
+    tune: 'bb4 bb4 a4 a4 g4 g4 f4 -',
+    musicbox: 'bb5 - a5 - g5 - f5 -',
+  },
+  {
+    words: 'sleep now Nilo hush a bye',
+    tune: 'bb4 bb4 a4 a4 g4 g4 f4 -',
+    musicbox: 'bb5 - a5 - g5 - f5 -',
+  },
+];
+
+/** Lumo sways once in four beats. */
+const BEAT = 0.425;
+const LINE = 8 * BEAT;
+/** Leaves time for the "sl" before the first vowel, which is on the beat. */
+const START = 0.2;
+const BREATH = 0.25;
+
+export const TwinkleSound = voice(() => {
+  const singer = { ...lumo, breath: 0.07, softness: -1.5 };
+  const layers = LINES.flatMap(({ words, tune, musicbox }, index) => {
+    const time = index * LINE;
+    const box = playOnce({ tempo: 60 / BEAT, beat: 1, score: `musicbox | ${musicbox} |` });
+    return [
+      at(time, balance(sing(singer, words, notesOf(tune)))),
+      at(time + START, balance(box, -38)),
+      ...(index > 0 ? [at(time - 0.1, balance(breatheIn(singer, BREATH), -42))] : []),
+    ];
+  });
+  return once(3 * LINE + 0.4, mix(layers), 0.4);
+});
+
+/** Shortens the last note, to leave time for a breath. */
+function notesOf(tune: string): SungNote[] {
+  const { notes } = read(`Lumo | ${tune} |`);
+  return notes.map(({ pitches, start, length }, index) => ({
+    start: START + start * BEAT,
+    seconds: length * BEAT - (index === notes.length - 1 ? BREATH : 0),
+    pitch: frequency(pitches[0]),
+  }));
+}
