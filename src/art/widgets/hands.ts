@@ -16,8 +16,8 @@ export const mc_fingercopy = still(picture('_0128').at(-18.6, -17.2).scale(0.5))
 export const mc_wave_2_handcursorcopy = still(picture('_0129').at(-10.9, -11).scale(0.5));
 export const mc_wave_handcursorcopy = still(picture('_0130').at(-11.2, -11.4).scale(0.5));
 
-/** Where the finger touches, in the hand's own coordinates. */
-const tip = [30.6, 2] as const;
+/** Where the finger touches when it taps, in the hand's own coordinates. */
+const tip = [27, 7] as const;
 
 const outer = mc_wave_handcursorcopy.at(...tip).scale(0.576);
 const inner = mc_wave_2_handcursorcopy.at(...tip).scale(0.369);
@@ -38,31 +38,79 @@ export const handCursor = rig({
   16: { inner: scale(0.66).alpha(0) },
 });
 
-/** It stands at the same place in every level, at this size. */
-export const hand = { x: 792, y: -43.2, size: 1.5 };
+/** Where the hand stands in every level, and how large it is there. */
+const stand = { x: 792, y: -43.2, size: 1.5 };
 
-/** The hand with its finger on a point of the stage, turned by so many degrees. */
-const on = (x: number, y: number, degrees: number) => ({
-  cursor: at((x - hand.x) / hand.size, (y - hand.y) / hand.size).turn(degrees),
+/** Its finger taps a point of the stage. Turned by 0 degrees it comes from the upper left... */
+const left = (x: number, y: number, degrees: number) => ({
+  cursor: at((x - stand.x) / stand.size, (y - stand.y) / stand.size).turn(degrees),
 });
-/** The same, coming from the other side. */
-const across = (x: number, y: number, degrees: number) => ({
-  cursor: on(x, y, degrees).cursor.mirrored(),
+/** ...or, mirrored, from the upper right. */
+const right = (x: number, y: number, degrees: number) => ({
+  cursor: left(x, y, degrees).cursor.mirrored(),
 });
 
-/** Points at one thing after another; at rest it waits above the stage. Takes no presses itself. */
+/** Shows where to tap or drop, one place after another. Until then it waits above the stage. */
 export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(0.63) })
   .states({
-    0: across(766, -39, -9),
+    0: right(766, -39, -9),
 
-    hand_table: on(199, 416, 53),
-    hand_chair: across(273, 317, -48),
-    hand_lumo: across(252, 317, -5),
-    hand_floor: on(556, 295, 91),
-    hand_toydrop: on(629, 361, 54),
-    hand_lumo1: on(539, 232, 1),
+    // Level 1
+    hand_table: left(199, 416, 53),
+    hand_chair: right(273, 317, -48),
+    hand_lumo: right(252, 317, -4),
+    hand_floor: left(556, 295, 91),
+    hand_toydrop: left(629, 361, 54),
+    hand_lumo1: left(539, 232, 2),
+
+    // Level 2
+    hand_dress: left(400, 370, 30),
+    hand_bucket: right(538, 231, -92),
+    hand_dustbin: right(709, 230, -94),
+    hand_nappy: right(446, 259, -55),
+    hand_capdrop: left(409, 271, 16),
+    hand_socks: right(450, 440, -50),
+    hand_milkdrop: left(402, 355, 10),
+    hand_lumodrop2: left(271, 256, 37),
+
+    // Level 3
+    hand_paintdrop: right(509, 273, -95),
+    hand_basketballdrop: left(358, 297, 85),
+    hand_center: left(319, 326, 77),
+    hand_balldrop: right(335, 431, -51),
+    hand_sit: right(416, 355, -93),
+    hand_gym: right(658, 359, -96),
+    hand_gymtoy: left(621, 305, 2),
+    hand_toypick: left(532, 419, 91),
+    hand_cribtoy: right(213, 256, -3),
+
+    // Level 4
+    hand_pickball: left(526, 275, 3),
+    hand_trolley: right(431, 305, -60),
+    hand_wallpapersec: right(226, 283, -62),
+    hand_toysec: left(536, 261, 72),
+    hand_lumodrop: right(322, 267, -43),
+    hand_bedsec: right(265, 357, -58),
+    hand_lampsec: left(544, 308, 64),
+    hand_cloudlamp: left(717, 211, 1),
+    hand_moonlamp: left(735, 319, 1),
+    hand_moonlamp1: left(734, 409, 94),
+    hand_bg: right(131, 456, -59),
+    hand_lumopick: left(530, 297, 2),
+    hand_wallpaperpick: right(104, 212, -2),
+    hand_ball3: left(621, 303, 6),
+
+    // Level 5
+    hand_wall: left(649, 204, 4),
+    hand_ceil: right(353, 96, 30),
+    hand_crib: left(345, 340, 51),
+    hand_sheet: left(333, 305, 61),
+    hand_lumo5: right(404, 364, -2),
+    hand_pillow5: right(471, 309, -61),
+    hand_curtain: left(347, 190, -20),
   })
   .does({ 0: untouchable });
+export const pointingHand = Step1handcopy.at(stand.x, stand.y).scale(stand.size);
 
 /** The mouse pointer of the levels; its middle is the point. */
 export const Symbol17 = still(picture('_153').at(-29, -23.3).scale(0.411));

@@ -1,6 +1,6 @@
 import { picture, scene } from '../../../library/notation.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
-import { linkButtons, Step1handcopy, Symbol1, Symbol17 } from '../../widgets/index.ts';
+import { linkButtons, pointingHand, Symbol1, Symbol17 } from '../../widgets/index.ts';
 import { BOOKPAGEontablecopy, Symbol16 } from './book.ts';
 import { cribBed, cribFront, cribHead, Wrappingcloth } from './crib.ts';
 import { Mc_Babystndstep6L } from './crib-side.ts';
@@ -45,7 +45,7 @@ export const Step1 = scene({
   hitlumo_1: Symbol1.at(563.6, 217.1).scale(1.205, 3.267),
 
   ...linkButtons,
-  hand: Step1handcopy.at(792, -43.2).scale(1.5),
+  hand: pointingHand,
   Dlumo: LM_PP.at(1275.7, 290.8).scale(0.769).pivot(0, -0.3),
   Dobject: Dragobject_st1.at(997.8, 191.7),
   bighand: Symbol17.at(875.2, -81.6),
