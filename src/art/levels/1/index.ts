@@ -1,4 +1,5 @@
 export * from './book.ts';
+export * from './captions.ts';
 export * from './crib.ts';
 export * from './crib-side.ts';
 export * from './devices.ts';
