@@ -31,8 +31,10 @@ const moving = new Set(['at', 'scale', 'turn', 'slant', 'pivot', 'alpha', 'speed
 /** What is said about one part, or one joint, over time. */
 class Track {
   private readonly steps = new Map<string, { frame: number; value: unknown; ease?: Ease }[]>();
+  private readonly ease: Ease;
 
-  constructor(base: Said) {
+  constructor(base: Said, ease: Ease = (share) => share) {
+    this.ease = ease;
     this.say(0, { ...atRest, ...base });
   }
 
@@ -57,7 +59,7 @@ class Track {
       if (!before) continue;
       if (property === 'frame') said.since = before.frame;
       const share = after ? (frame - before.frame) / (after.frame - before.frame) : 0;
-      const way = before.ease ? before.ease(share) : share;
+      const way = (before.ease ?? this.ease)(share);
       said[property] = after ? between(before.value, after.value, way) : before.value;
     }
     return said as unknown as Settled;
@@ -99,11 +101,18 @@ export function timelineOf(film: Film, name: string): Timeline {
     throw new Error(`${name || 'A clip'}: ${what}`);
   };
   const members = Object.entries(film.parts).flatMap(([name, looks]) =>
-    [looks].flat().map((look: Look<string>) => ({ name, look, track: new Track(look.said) })),
+    [looks]
+      .flat()
+      .map((look: Look<string>) => ({ name, look, track: new Track(look.said, film.ease) })),
   );
   const joints = Object.entries(groups).map(([name, group]) => {
     const inside = partsOf(name, groups);
-    return { name, pivot: group.pivot ?? ([0, 0] as const), inside, track: new Track({}) };
+    return {
+      name,
+      pivot: group.pivot ?? ([0, 0] as const),
+      inside,
+      track: new Track({}, film.ease),
+    };
   });
   const orders: Record<number, readonly number[]> = {};
 

@@ -71,6 +71,21 @@ describe('a clip that plays', () => {
     expect(places).toEqual([10, 12, 14, 16, 18, 18, 18, 14, 10]);
   });
 
+  test('gathers way as its rig says, unless a key says otherwise', () => {
+    const late = (share: number) => share ** 2;
+    const { clip, ticks } = play(
+      rig({ dot }, {}, {}, late).pose(9, {
+        4: { dot: by(16, 0), ease: (share) => share },
+        8: { dot: by(0, 0) },
+      }),
+    );
+    const places = Array.from({ length: 9 }, () => {
+      ticks(1);
+      return clip.children[0].x;
+    });
+    expect(places).toEqual([0, 1, 4, 9, 16, 12, 8, 4, 0]);
+  });
+
   test('turns what hangs on a joint about its pivot, with all that hangs on it in turn', () => {
     const arm = rig(
       { upper: dot.at(0, 0), hand: dot.at(20, 0) },
