@@ -1,0 +1,81 @@
+/** What Nilo is made of when he lies on his back, seen from above. */
+import { picture, rig, sheet, still } from '../../../library/notation.ts';
+
+/** His mouths. When he drinks, the bottle covers it. */
+export const bro_side_baby_lips = sheet(7, {
+  resting: [0, picture('_88').at(-6.4, -18.1).scale(0.256)],
+  crying: [1, picture('_104').at(-14.4, -19.7).scale(0.256)],
+  laughing: [2, picture('_110').at(-14.4, -19.7).scale(0.256)],
+  drinking: [3, []],
+  wailing: [4, picture('_104').at(-14.4, -19.7).scale(0.256)],
+  sobbing: [5, picture('_116').at(-7.7, -18.1).scale(0.256)],
+  watering: [6, picture('Bitmap8').at(-6.4, -18.1).scale(0.256)],
+});
+
+export const bro_side_baby_head_01 = sheet(2, {
+  head: [1, picture('_91').at(-93.4, -81.8).scale(0.636)],
+});
+
+// ---- Trunk and arms. Frame 2 belongs to the figure that is wrapped up as a whole ----
+
+export const bro_side_baby_body = sheet(3, {
+  lying: [1, picture('_101').at(-68.3, -45.9).scale(0.455)],
+});
+export const bro_side_baby_bodycopy = still(picture('_297').at(-67.6, -51.6).scale(0.612));
+export const bro_side_baby_2 = sheet(3, {
+  lying: [1, picture('_102').at(-21.3, -22.1).scale(0.389)],
+});
+export const bro_side_baby_arm1 = sheet(3, {
+  lying: [1, picture('_97').at(-23.1, -20.4).scale(0.394)],
+});
+
+const forearm = picture('_86').at(-18, -26.8).scale(0.357);
+export const bro_side_baby_hand = sheet(3, {
+  lying: [1, [forearm, picture('_87').at(-18, -26.8).scale(0.357)]],
+  wrapped: [2, forearm],
+});
+const farForearm = picture('_103').at(-15.9, -25.8).scale(0.35);
+export const bro_side_baby_hand1 = sheet(3, {
+  lying: [1, [farForearm, picture('_90').at(-11, 0).scale(0.35)]],
+  wrapped: [2, farForearm],
+});
+export const bro_side_baby_plam_01 = sheet(3, {
+  lying: [0, picture('_89').at(-14.9, -18.4).scale(0.352)],
+  holding: [1, picture('_115').at(-14.9, -18.4).scale(0.352)],
+});
+export const bro_side_baby_plam_02 = sheet(2, {
+  lying: [0, picture('_85').at(-13.2, -18.6).scale(0.351)],
+});
+
+// ---- Legs ----
+
+export const bro_side_baby_leg_01 = sheet(2, {
+  lying: [0, picture('_100').at(-25.8, -31.9).scale(0.448)],
+});
+export const bro_side_baby_leg_02 = sheet(2, {
+  lying: [0, picture('_96').at(-20.8, -26.2).scale(0.333)],
+});
+export const bro_side_baby_leg_03 = sheet(2, {
+  lying: [0, picture('_93').at(-24.5, -33.9).scale(0.358)],
+});
+export const bro_side_baby_leg_04 = sheet(2, {
+  lying: [0, picture('_92').at(-21.7, -22.4).scale(0.333)],
+});
+export const bro_side_baby_foot = sheet(2, {
+  lying: [0, picture('_99').at(-18.4, -18).scale(0.262)],
+});
+export const bro_side_baby_foot_1 = sheet(2, {
+  wrapped: [0, picture('_296').at(-31.4, -20.4).scale(0.348)],
+  lying: [1, picture('_98').at(-31.4, -20.4).scale(0.348)],
+});
+
+// ---- Nappy and wrap ----
+
+export const Symbol78copy = rig({
+  hips: picture('_95').at(0.6, -0.4).scale(0.405),
+  badge: picture('_94').at(1, 27.6).scale(0.249),
+}).pose(1, {});
+export const newnappy1copy3 = still(picture('_84').at(-88.1, -81.3).scale(0.547));
+export const newnappy1copy2 = still(picture('_83').at(15.3, -81.3).scale(0.591));
+export const hjghjhjd = still(picture('_171').at(-58.4, -79.6).scale(0.662));
+export const cbccvbfggff = still(picture('_295').at(-58.6, -69.4).scale(0.758));

@@ -1,0 +1,95 @@
+/**
+ * Nilo on his back, seen from above, and how he moves. In the drawing his crown lies at the left and
+ * his feet at the right; the scenes mirror and turn it. His near arm and leg are the lower ones.
+ *
+ * Parts, from bottom to top: `farArm`, `body`, `farThigh`, `nearFoot`, `farFoot`, `nearArm`,
+ * `farShin`, `hips`, `nearThigh`, `nearShin`, `face` with ears and curls, `farForearm`, `farHand`,
+ * `eyes`, `mouth`, `nearForearm`, `nearHand`, `nappy`.
+ *
+ * Joints, each carrying what hangs on it: `whole` > `chest` (breathes with `scale`) > `head`,
+ * `farShoulder` > `farElbow` > `farWrist`; `whole` > `seat` > `farHip` > `farKnee` > `farAnkle`; and
+ * the same on the near side. They turn from rest; positive is clockwise in the drawing.
+ */
+import { rig } from '../../../library/notation.ts';
+import { bro_side_baby_eye_blink } from './eyes.ts';
+import {
+  bro_side_baby_2,
+  bro_side_baby_arm1,
+  bro_side_baby_body,
+  bro_side_baby_foot,
+  bro_side_baby_foot_1,
+  bro_side_baby_hand,
+  bro_side_baby_hand1,
+  bro_side_baby_head_01,
+  bro_side_baby_leg_01,
+  bro_side_baby_leg_02,
+  bro_side_baby_leg_03,
+  bro_side_baby_leg_04,
+  bro_side_baby_lips,
+  bro_side_baby_plam_01,
+  bro_side_baby_plam_02,
+  newnappy1copy2,
+  newnappy1copy3,
+  Symbol78copy,
+} from './parts.ts';
+
+const farArm = bro_side_baby_2.held('lying').at(-1.6, -24.4).pivot(-19.8, 14.3);
+const body = bro_side_baby_body.held('lying').at(33.7, 18.7);
+const legs = {
+  farThigh: bro_side_baby_leg_01.held('lying').at(70.6, -26.1).pivot(-22, -12),
+  nearFoot: bro_side_baby_foot.held('lying').at(148.5, 37.4).pivot(-17, 13),
+  farFoot: bro_side_baby_foot_1.held('lying').at(132.2, 5.1).pivot(-20, 6.5),
+  nearArm: bro_side_baby_arm1.held('lying').at(10.6, 62.8).pivot(-17.7, 19.5),
+  farShin: bro_side_baby_leg_02.held('lying').at(111.9, -43.2).pivot(-10.5, -26),
+  hips: Symbol78copy.at(87.9, 23.6).scale(1.038, 1).pivot(30.6, 49.4),
+  nearThigh: bro_side_baby_leg_03.held('lying').at(68.6, 62.9).turn(0.7).pivot(-26.1, 24.6),
+  nearShin: bro_side_baby_leg_04.held('lying').at(117.6, 40.6).turn(-7.5).pivot(-18.4, 13.5),
+};
+const face = bro_side_baby_head_01.held('head').at(-85.6, -3.8);
+const farHand = {
+  farForearm: bro_side_baby_hand1.held('lying').at(32, -58.7).turn(17).pivot(0, -24.9),
+  farHand: bro_side_baby_plam_01.held('lying').at(29.3, -13.8).turn(17),
+};
+const look = {
+  eyes: bro_side_baby_eye_blink.at(-61.6, -23.3),
+  mouth: bro_side_baby_lips.held('resting').at(-18.8, -21.7).pivot(-1.9, 0.1),
+};
+const nearHand = {
+  nearForearm: bro_side_baby_hand.held('lying').at(49.1, 41.3).pivot(16.1, 16.1),
+  nearHand: bro_side_baby_plam_02.held('lying').at(16.2, 6.4),
+};
+const nappy = {
+  nappy: [newnappy1copy3, newnappy1copy2].map((piece) =>
+    piece.at(89.5, 18.8).scale(0.623, 0.415).turn(-86),
+  ),
+};
+
+export const joints = {
+  head: { pivot: [-10, 0], parts: ['face', 'eyes', 'mouth'] },
+  farWrist: { pivot: [31, -25], parts: ['farHand'] },
+  farElbow: { pivot: [32, -58.7], parts: ['farForearm', 'farWrist'] },
+  farShoulder: { pivot: [-1.6, -24.4], parts: ['farArm', 'farElbow'] },
+  nearWrist: { pivot: [25, 15], parts: ['nearHand'] },
+  nearElbow: { pivot: [49.1, 41.3], parts: ['nearForearm', 'nearWrist'] },
+  nearShoulder: { pivot: [10.6, 62.8], parts: ['nearArm', 'nearElbow'] },
+  chest: { pivot: [89.5, 18.8], parts: ['body', 'farShoulder', 'nearShoulder', 'head'] },
+  farAnkle: { pivot: [132.2, 5.1], parts: ['farFoot'] },
+  farKnee: { pivot: [111.9, -43.2], parts: ['farShin', 'farAnkle'] },
+  farHip: { pivot: [70.6, -26.1], parts: ['farThigh', 'farKnee'] },
+  nearAnkle: { pivot: [148.5, 37.4], parts: ['nearFoot'] },
+  nearKnee: { pivot: [117.6, 40.6], parts: ['nearShin', 'nearAnkle'] },
+  nearHip: { pivot: [68.6, 62.9], parts: ['nearThigh', 'nearKnee'] },
+  seat: { pivot: [89.5, 18.8], parts: ['hips', 'nappy', 'farHip', 'nearHip'] },
+  whole: { pivot: [30, 10], parts: ['chest', 'seat'] },
+} as const;
+
+/** In his nappy, his hands on his chest. */
+export const brother = rig(
+  { farArm, body, ...legs, face, ...farHand, ...look, ...nearHand, ...nappy },
+  joints,
+);
+/** His hands in front of all, to wave and to hold. */
+export const brotherHandsFirst = rig(
+  { farArm, body, ...legs, face, ...look, ...nappy, ...farHand, ...nearHand },
+  joints,
+);
