@@ -11,6 +11,8 @@
  * and legs stand still. They turn from rest, where the arms hang; positive is clockwise.
  */
 import { rig } from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
+import { reach as reachWith } from '../lumo/rig.ts';
 import { Blmoeye } from './eyes.ts';
 import {
   Baby34Dress,
@@ -76,13 +78,31 @@ export const head = {
   eyes: Blmoeye.at(-20.6, -59.6),
 };
 
+/** Shoulder, elbow and wrist of each arm at rest. */
+const arms = {
+  left: [
+    [-33.6, 30],
+    [-43.7, 74.9],
+    [-69, 107.9],
+  ],
+  right: [
+    [33.9, 28.8],
+    [56, 71.1],
+    [43.5, 114.3],
+  ],
+} as const;
+
+/** Brings a hand there: turns shoulder and elbow so that the wrist comes to this point. */
+export const reach = <S extends keyof typeof arms>(side: S, x: number, y: number) =>
+  reachWith(side, x, y, arms);
+
 export const joints = {
-  leftWrist: { pivot: [-69, 107.9], parts: ['leftHand'] },
-  rightWrist: { pivot: [43.5, 114.3], parts: ['rightHand'] },
-  leftElbow: { pivot: [-43.7, 74.9], parts: ['leftForearm', 'leftWrist'] },
-  rightElbow: { pivot: [56, 71.1], parts: ['rightForearm', 'rightWrist'] },
-  leftShoulder: { pivot: [-33.6, 30], parts: ['leftArm', 'leftElbow'] },
-  rightShoulder: { pivot: [33.9, 28.8], parts: ['rightArm', 'rightElbow'] },
+  leftWrist: { pivot: arms.left[2], parts: ['leftHand'] },
+  rightWrist: { pivot: arms.right[2], parts: ['rightHand'] },
+  leftElbow: { pivot: arms.left[1], parts: ['leftForearm', 'leftWrist'] },
+  rightElbow: { pivot: arms.right[1], parts: ['rightForearm', 'rightWrist'] },
+  leftShoulder: { pivot: arms.left[0], parts: ['leftArm', 'leftElbow'] },
+  rightShoulder: { pivot: arms.right[0], parts: ['rightArm', 'rightElbow'] },
   head: { pivot: [-6, 25], parts: ['face', 'mouth', 'hair', 'eyes'] },
   chest: { pivot: [-5, 160], parts: ['body', 'dress', 'leftShoulder', 'rightShoulder', 'head'] },
 } as const;
@@ -90,9 +110,16 @@ export const joints = {
 const legs = legscopy.at(-10.4, 195.5);
 
 /** Her face is in front of her hands. */
-export const sisterAside = rig({ legs, ...farArm, ...trunk, ...nearHand, ...head }, joints);
+export const sisterAside = rig(
+  { legs, ...farArm, ...trunk, ...nearHand, ...head },
+  joints,
+  {},
+  ease.quadInOut,
+);
 /** Her near hand is in front of her face. */
 export const sisterAsideHandFirst = rig(
   { legs, ...farArm, ...trunk, ...head, ...nearHand },
   joints,
+  {},
+  ease.quadInOut,
 );
