@@ -37,7 +37,7 @@ export function restartRandomNumbers(): void {
   seed = 0;
 }
 
-export function render(seconds: number, sample: Shape): Sound {
+function render(seconds: number, sample: Shape): Sound {
   const sound = new Float32Array(Math.round(seconds * RATE));
   for (let i = 0; i < sound.length; i++) sound[i] = sample(i / sound.length);
   return sound;

@@ -2,9 +2,9 @@
 import { transform, zeros } from '../kit/fourier.ts';
 import { RATE, type Sound } from '../kit/signal.ts';
 
-const WINDOW = 1024;
+const WINDOW = 2048;
 const HEIGHT = 400;
-const LOWEST = 60;
+const LOWEST = 100;
 const HIGHEST = 16000;
 const SOFTEST = -90;
 

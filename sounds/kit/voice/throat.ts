@@ -24,7 +24,7 @@ export interface Voice {
 }
 
 /** What the voice does at one moment; `place` is where in the spectra (seconds). */
-export interface Moment extends Omit<Voice, 'tremor' | 'pace'> {
+interface Moment extends Omit<Voice, 'tremor' | 'pace'> {
   place: number;
   loudness: number;
   /** Above this frequency (Hz) the sound hisses; an "a" is clear to 6000 Hz, a "z" to 1500, an "s" to 0. */

@@ -1,0 +1,59 @@
+/** The recorded sounds, as a browser decodes them. */
+import { readFile } from 'node:fs/promises';
+import { chromium } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { lumo } from '../sounds/family/lumo.ts';
+import { read } from '../sounds/kit/band/score.ts';
+import { say } from '../sounds/kit/voice/say.ts';
+import { findRecordings } from '../sounds/studio/find.ts';
+
+const recordings = await findRecordings();
+
+import names from '../src/library/names/sounds.json' with { type: 'json' };
+
+/** Runs in the browser. `step` is the highest jump from one sample to the next, `seam` that from the last to the first. */
+async function measure(file: string) {
+  const bytes = Uint8Array.from(atob(file), (letter) => letter.charCodeAt(0));
+  const sound = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer);
+  const samples = sound.getChannelData(0);
+  const [tenth, result] = [4410, { seconds: sound.duration, peak: 0, step: 0, loudest: 0 }];
+  let power = 0;
+  for (let i = 0; i < samples.length; i++) {
+    power += samples[i] ** 2 - (samples[i - tenth] ?? 0) ** 2;
+    result.loudest = Math.max(result.loudest, power / tenth);
+    result.peak = Math.max(result.peak, Math.abs(samples[i]));
+    if (i > 0) result.step = Math.max(result.step, Math.abs(samples[i] - samples[i - 1]));
+  }
+  return {
+    ...result,
+    loudest: 10 * Math.log10(result.loudest),
+    seam: Math.abs(samples[0] - samples[samples.length - 1]),
+  };
+}
+
+it('lasts as long as the game is told, is about as loud as the others and loops without a click', async () => {
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--no-sandbox'],
+  });
+  const page = await browser.newPage();
+  const faults: string[] = [];
+  for (const { id, recording } of recordings) {
+    const file = await readFile(`public/sounds/${id}.mp3`, 'base64');
+    const { seconds, peak, loudest, seam, step } = await page.evaluate(measure, file);
+    const told = names[id as keyof typeof names];
+    if (!(Math.abs(seconds - told) < 0.006)) faults.push(`${id}: ${seconds} s, not ${told}`);
+    if (peak >= 1) faults.push(`${id} is clipped`);
+    if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
+    const isSilent = id === 'MassageSound';
+    if (!isSilent && (loudest < -25 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
+  }
+  await browser.close();
+  expect(faults).toEqual([]);
+  expect(Object.keys(names)).toEqual(recordings.map(({ id }) => id));
+}, 60_000);
+
+it('says where a tune does not fit', () => {
+  expect(() => say(lumo, 'Oh no, not again!', '4 9>5: 7')).toThrow(/Oh no, not again!.* ow n ow/);
+  expect(() => read('harp | c4 d4 | e4 |')).toThrow('harp: "e4" has 1 eighths');
+});
