@@ -1,4 +1,4 @@
 export * from './eyes.ts';
 export * from './parts.ts';
 export * from './talking.ts';
-export * from './watching.ts';
+export * from './waiting.ts';

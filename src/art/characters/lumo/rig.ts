@@ -14,10 +14,12 @@
 import {
   actor,
   ask,
+  by,
   inLevel,
   type Look,
   type Point,
   rig,
+  scale,
   turn,
 } from '../../../library/notation.ts';
 import type { Level } from '../../../platform/state.ts';
@@ -82,6 +84,14 @@ export const joints = {
 export const sister = rig({ ...trunk, ...head, ...hands }, joints, {}, ease.quadInOut);
 /** Her face is in front of her hands. */
 export const sisterHeadFirst = rig({ ...trunk, ...hands, ...head }, joints, {}, ease.quadInOut);
+
+/** Her shoulders rise and the arms give way; the hem of the dress stays where it is. */
+export const breathIn = {
+  chest: by(0, -2.4),
+  body: scale(1.172, 1.075),
+  leftShoulder: turn(2),
+  rightShoulder: turn(-2),
+} as const;
 
 const degrees = 180 / Math.PI;
 /** Between -180 and 180. */
