@@ -1,22 +1,43 @@
 /** What the game writes on pages, cards and bubbles. The outlines come from `commands/letters.ts`. */
 import { outline } from '../../library/notation.ts';
-import font from './letters.json';
+import fonts from './letters.json';
 
-type Sign = keyof typeof font.letters;
-const letters = font.letters as unknown as Readonly<Record<Sign, readonly [number, string]>>;
-const pairs: Readonly<Record<string, number>> = font.pairs;
-
-/** How far the letters of a line stand from its start, and how wide it is. */
-function spaced(line: string) {
-  let width = 0;
-  const starts = [...line].map((sign, index) => {
-    width += pairs[line[index - 1] + sign] ?? 0;
-    const start = width;
-    width += letters[sign as Sign][0];
-    return start;
-  });
-  return { starts, width };
+interface Font {
+  /** How far each letter goes on, and its outline, at a height of 1000. */
+  readonly letters: Readonly<Record<string, readonly [width: number, path: string]>>;
+  /** How much further apart two letters stand. */
+  readonly pairs: Readonly<Record<string, number>>;
 }
+const { bold, plain } = fonts as unknown as Readonly<Record<keyof typeof fonts, Font>>;
+
+interface Letter {
+  readonly x: number;
+  readonly path: string;
+}
+
+/** Where the letters of a line stand, and how wide it is. Words may stand further apart. */
+function spaced(line: string, { letters, pairs }: Font, gap = 0) {
+  let width = 0;
+  const row = [...line].map((sign, index): Letter => {
+    width += pairs[line[index - 1] + sign] ?? 0;
+    const [next, path] = letters[sign];
+    const letter = { x: width, path };
+    width += next + (sign === ' ' ? gap : 0);
+    return letter;
+  });
+  return { row, width };
+}
+
+/** The letters of a line that starts at x, y. */
+const drawn = (row: readonly Letter[], size: number, x: number, y: number) =>
+  row
+    .map((letter) =>
+      letter.path.replace(/(-?\d+) (-?\d+)/g, (_, right, down) => {
+        const left = x + ((letter.x + Number(right)) * size) / 1000;
+        return `${left.toFixed(2)} ${(y + (Number(down) * size) / 1000).toFixed(2)}`;
+      }),
+    )
+    .join('');
 
 /**
  * Lines of letters round their middle, as one outline; `size` is the height of the font, `leading`
@@ -24,16 +45,31 @@ function spaced(line: string) {
  */
 export function lettering(text: string, size: number, ink = '#431f35', leading = 1.15) {
   const lines = text.split('\n');
-  const path = lines.flatMap((line, row) => {
-    const { starts, width } = spaced(line);
+  const path = lines.map((line, index) => {
+    const { row, width } = spaced(line, bold);
     // The middle of a line lies between that of its small letters and that of its capitals.
-    const down = 300 + (row - (lines.length - 1) / 2) * leading * 1000;
-    return [...line].map((sign, index) => {
-      const right = starts[index] - width / 2;
-      return letters[sign as Sign][1].replace(/(-?\d+) (-?\d+)/g, (_, x, y) =>
-        [Number(x) + right, Number(y) + down].map((n) => ((n * size) / 1000).toFixed(2)).join(' '),
-      );
-    });
+    const down = 0.3 + (index - (lines.length - 1) / 2) * leading;
+    return drawn(row, size, (-width * size) / 2000, down * size);
+  });
+  return outline(path.join(''), ink);
+}
+
+/**
+ * Lines that fill the way from x to `right`; the last ends where its words end. The first stands on y,
+ * each next one `leading` lower.
+ */
+export function paragraph(
+  text: string,
+  place: { x: number; right: number; y: number; size: number; leading: number },
+  ink = '#000',
+) {
+  const { x, right, y, size, leading } = place;
+  const lines = text.split('\n');
+  const path = lines.map((line, index) => {
+    const spare = ((right - x) * 1000) / size - spaced(line, plain).width;
+    const gaps = line.split(' ').length - 1;
+    const { row } = spaced(line, plain, index < lines.length - 1 ? spare / gaps : 0);
+    return drawn(row, size, x, y + index * leading);
   });
   return outline(path.join(''), ink);
 }
