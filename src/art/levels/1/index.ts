@@ -1,3 +1,4 @@
+export * from './apple.ts';
 export * from './book.ts';
 export * from './captions.ts';
 export * from './crib.ts';

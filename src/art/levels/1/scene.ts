@@ -28,7 +28,7 @@ export const Step1 = scene({
   blanket: Wrappingcloth.at(624.9, 369.5).scale(0.941).pivot(0.2, 0.2),
   cribFront,
   lumo: Mc_LMstanding1.at(217.9, 332.1).scale(0.743).pivot(0.2, 0.2),
-  openbook: Symbol16.at(229.5, 413.9),
+  openbook: Symbol16.at(227.5, 412.2).scale(0.743),
   smoke: smokewave.at(632.1, 377.1).scale(2.202, 1.468).skew(9.3, -166.9).pivot(-0.2, 0.2),
   book: bookcopyFDFG.at(339, 396.1).scale(0.847).pivot(0.1, 0.3),
   toy: softtoy.at(66.2, 331.7).scale(0.805).pivot(0.1, 0.1),
