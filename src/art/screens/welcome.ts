@@ -1,18 +1,56 @@
 /** The title, and the way into the game. */
-import { picture, scene, still } from '../../library/notation.ts';
+import { actor, type Look, picture, rig, start, still, turn } from '../../library/notation.ts';
+import { ease } from '../../platform/tweens.ts';
 import { Symbol34, Symbol35, Symbol37, Symbol38, Symbol40 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
+import { LM_welcome } from './lumo.ts';
+import { starwin } from './twinkle.ts';
 
 export const Symbol14 = still(picture('bgwelcome').at(-400, -240));
 
-export const Welcome = scene({
-  room: Symbol14.at(400, 240).with({ blur: 13 }),
+const smoothly = { ease: ease.quadInOut } as const;
+
+/** Moon and star hang from the top of the baby gym. */
+const toys = rig({
+  moon: picture('_315').at(535.1, 249.5).scale(0.365).turn(-10).pivot(40, 0),
+  star: picture('_316').at(534.8, 249.4).scale(0.365).turn(12).pivot(29, 0),
+}).pose(72, {
+  0: { ...smoothly, moon: turn(-10), star: turn(12) },
+  34: { ...smoothly, moon: turn(2), star: turn(-1) },
+  71: start,
+});
+
+const cushion = picture('_312').scale(0.23);
+
+const parts = {
+  room: Symbol14.at(400, 240).scale(1.08).with({ blur: 13 }),
   title: picture('vsdfgtt').at(6.2, 30.6).scale(0.791),
+  twinkle: starwin.at(225.9, 106).scale(1.545),
+  lumo: LM_welcome.at(621.6, 206.4).scale(0.798),
+
+  gym: [
+    cushion.at(562.1, 335.1).scale(0.218),
+    picture('_319').at(543, 249.2).scale(0.572),
+    toys,
+    picture('_318').at(391.3, 250.8).scale(1.025),
+    cushion.at(640.9, 392.4),
+    cushion.at(366.1, 396),
+    picture('_320').at(400.1, 341).scale(1.057),
+    picture('_314').at(580, 353.1).scale(0.643),
+  ],
+  front: [picture('_317').at(485.7, 245.3).scale(0.828), cushion.at(472.2, 471.9)],
+
   BtnPlay: Symbol34.at(222.4, 305.2),
-  // Under the settings, until they open.
   BtnSound: Symbol40.at(740.2, 423.1),
   BtnCredit: Symbol38.at(740.2, 422.7),
   BtnInstruction: Symbol37.at(739.4, 424.3),
   BtnSetting: Symbol35.at(738.5, 421.3),
   ...linkButtons,
-});
+};
+
+const { BtnSound, BtnCredit, BtnInstruction } = actor<Look<never, typeof parts>>('own');
+
+/** The settings button covers the three that it will bring out. */
+export const Welcome = rig(parts)
+  .pose(1, {})
+  .does({ 0: [BtnSound.hidden, BtnCredit.hidden, BtnInstruction.hidden] });

@@ -1,0 +1,70 @@
+/** Lumo as she stands on the screens round the levels. */
+import { by, start, turn } from '../../library/notation.ts';
+import { ease } from '../../platform/tweens.ts';
+import { LMeye, LMeyedowncopy3 } from '../characters/lumo/eyes.ts';
+import { reach, sister } from '../characters/lumo/rig.ts';
+
+const dressedUp = { face: 'good', body: 'good', legs: 'good' } as const;
+const smoothly = { ease: ease.quadInOut } as const;
+
+const apart = {
+  ...smoothly,
+  ...reach('left', -50, 76),
+  ...reach('right', 54, 80),
+  chest: by(0, 0),
+};
+const together = {
+  ...smoothly,
+  ...reach('left', -17, 58),
+  ...reach('right', 26, 63),
+  chest: by(0, -3),
+};
+
+const waved = (degrees: number) => ({
+  ...smoothly,
+  leftWrist: turn(degrees),
+  head: turn(-degrees / 9),
+});
+
+/** She claps for Nilo, and then waves: who comes to play? */
+export const LM_welcome = sister.pose(200, {
+  0: {
+    ...dressedUp,
+    ...apart,
+    mouth: 'laughing',
+    eyes: LMeyedowncopy3.inStep(0),
+    head: turn(7.5),
+    leftHand: 'clapping',
+    rightHand: 'clapped',
+  },
+  5: together,
+  10: apart,
+  15: together,
+  20: apart,
+  25: together,
+  32: { ...apart, head: turn(7.5) },
+  // A while to look at him.
+  50: { ...smoothly, head: turn(5), chest: by(0, -2) },
+  70: { ...apart, head: turn(7.5) },
+  75: together,
+  80: { ...apart, ...smoothly, head: turn(7.5) },
+  // Behind a blink she looks up.
+  88: {
+    eyes: LMeye.inStep(8),
+    leftHand: 'waving',
+    ...smoothly,
+    ...reach('left', -96, 52),
+    ...reach('right', 50, 100),
+    head: turn(0),
+  },
+  96: { ...reach('left', -108, 8), ...waved(-20) },
+  102: waved(20),
+  108: waved(-20),
+  114: waved(20),
+  120: waved(-20),
+  126: waved(20),
+  134: waved(0),
+  150: { ...reach('left', -108, 10), ...waved(0) },
+  168: { eyes: LMeyedowncopy3.inStep(8), leftHand: 'clapping', ...smoothly, head: turn(4) },
+  180: start,
+});
