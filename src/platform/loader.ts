@@ -69,16 +69,14 @@ export function script(id: string, load: () => Promise<unknown>): LoadItem {
 }
 
 export function image(id: string, src: string): LoadItem {
-  return {
-    id,
-    kind: 'image',
-    async load() {
+  const load = () =>
+    new Promise((resolve, reject) => {
       const picture = new Image();
+      picture.onload = () => resolve(picture);
+      picture.onerror = () => reject(new Error(`No picture at ${src}`));
       picture.src = src;
-      await picture.decode();
-      return picture;
-    },
-  };
+    });
+  return { id, kind: 'image', load };
 }
 
 /** Where loaded sounds go. */

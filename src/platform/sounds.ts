@@ -66,7 +66,7 @@ export class WebSounds implements SoundPlayer {
 
   set volume(volume: number) {
     this.#volume = volume;
-    slide(this.#master, volume, this.#context);
+    slide(this.#master, volume);
   }
 
   /** Browsers keep a page silent until it is touched, and phones again after a call. */
@@ -88,52 +88,11 @@ export class WebSounds implements SoundPlayer {
     const recording = this.#recordings.get(id);
     if (!recording) return this.#miss(id, loop);
 
-    const siblings = this.#playing.get(id) ?? [];
-    this.#playing.set(id, siblings);
+    const playing = (this.#playing.get(id) ?? []).filter((sound) => sound.playing);
     // The one that has come least far gives way.
-    if (siblings.length >= channels) siblings.at(-1)?.stop();
-
-    const context = this.#context;
-    const gain = context.createGain();
-    gain.connect(this.#master);
-    const source = context.createBufferSource();
-    source.buffer = recording;
-    source.loop = loop;
-    source.connect(gain);
-    source.start();
-
-    let playing = true;
-    let own = 1;
-    const end = () => {
-      if (!playing) return;
-      playing = false;
-      siblings.splice(siblings.indexOf(sound), 1);
-    };
-    source.onended = () => {
-      end();
-      gain.disconnect();
-    };
-    const sound: Sound = {
-      id,
-      loop,
-      get playing() {
-        return playing;
-      },
-      get volume() {
-        return own;
-      },
-      set volume(volume) {
-        own = volume;
-        if (playing) slide(gain, volume, context);
-      },
-      stop() {
-        if (!playing) return;
-        end();
-        slide(gain, 0, context);
-        source.stop(context.currentTime + 5 * blink);
-      },
-    };
-    siblings.push(sound);
+    if (playing.length === channels) playing.pop()?.stop();
+    const sound = new WebSound(id, loop, recording, this.#master);
+    this.#playing.set(id, [...playing, sound]);
     return sound;
   }
 
@@ -144,11 +103,58 @@ export class WebSounds implements SoundPlayer {
   }
 }
 
+class WebSound implements Sound {
+  readonly id: string;
+  readonly loop: boolean;
+  playing = true;
+  #volume = 1;
+  #gain: GainNode;
+  #source: AudioBufferSourceNode;
+  #start: number;
+
+  constructor(id: string, loop: boolean, recording: AudioBuffer, master: GainNode) {
+    this.id = id;
+    this.loop = loop;
+    const { context } = master;
+    this.#gain = context.createGain();
+    this.#gain.connect(master);
+    this.#source = context.createBufferSource();
+    this.#source.buffer = recording;
+    this.#source.loop = loop;
+    this.#source.connect(this.#gain);
+    this.#source.onended = () => {
+      this.playing = false;
+      this.#gain.disconnect();
+    };
+    this.#source.start();
+    this.#start = context.currentTime;
+  }
+
+  get volume() {
+    return this.#volume;
+  }
+
+  set volume(volume: number) {
+    this.#volume = volume;
+    if (!this.playing) return;
+    const isHeard = this.#gain.context.currentTime > this.#start;
+    if (isHeard) slide(this.#gain, volume);
+    else this.#gain.gain.value = volume;
+  }
+
+  stop() {
+    if (!this.playing) return;
+    this.playing = false;
+    slide(this.#gain, 0);
+    this.#source.stop(this.#gain.context.currentTime + 5 * blink);
+  }
+}
+
 /** A volume that jumps is heard as a click, so it slides there within a blink (in seconds). */
 const blink = 0.005;
 
-function slide(gain: GainNode, volume: number, context: AudioContext) {
-  gain.gain.setTargetAtTime(volume, context.currentTime, blink);
+function slide({ gain, context }: GainNode, volume: number) {
+  gain.setTargetAtTime(volume, context.currentTime, blink);
 }
 
 let player: SoundPlayer = new SilentSounds();

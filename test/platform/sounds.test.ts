@@ -1,0 +1,139 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import {
+  playSound,
+  setMasterVolume,
+  stopSound,
+  useSounds,
+  WebSounds,
+} from '../../src/platform/sounds.ts';
+
+class FakeGain {
+  context: FakeAudio;
+  target?: FakeGain;
+  gain = { value: 1, setTargetAtTime: (value: number) => Object.assign(this.gain, { value }) };
+
+  constructor(context: FakeAudio) {
+    this.context = context;
+  }
+
+  connect(target: FakeGain) {
+    this.target = target;
+  }
+
+  disconnect() {
+    this.target = undefined;
+  }
+
+  /** As it comes out of the loudspeaker. */
+  get volume(): number {
+    return this.gain.value * (this.target?.volume ?? 0);
+  }
+}
+
+class FakeSource extends FakeGain {
+  buffer = '';
+  loop = false;
+  running = false;
+  onended = () => {};
+
+  start() {
+    this.running = true;
+  }
+
+  stop() {
+    this.running = false;
+    this.onended();
+  }
+}
+
+/** As much of a browser's audio as the player needs. */
+class FakeAudio {
+  state = 'suspended';
+  currentTime = 0;
+  destination = { volume: 1 };
+  sources: FakeSource[] = [];
+
+  createGain() {
+    return new FakeGain(this);
+  }
+
+  createBufferSource() {
+    const source = new FakeSource(this);
+    this.sources.push(source);
+    return source;
+  }
+
+  async decodeAudioData(file: ArrayBuffer) {
+    return new TextDecoder().decode(file);
+  }
+
+  async resume() {
+    this.state = 'running';
+  }
+
+  heard() {
+    return this.sources
+      .filter(({ running }) => running)
+      .map(({ buffer, loop, volume }) => `${buffer}${loop ? ' looped' : ''} ${volume}`);
+  }
+}
+
+let audio: FakeAudio;
+let sounds: WebSounds;
+
+beforeEach(async () => {
+  audio = new FakeAudio();
+  sounds = new WebSounds(audio as unknown as AudioContext);
+  for (const id of ['tune', 'click']) await sounds.add(id, new TextEncoder().encode(id).buffer);
+  useSounds(sounds);
+});
+
+it('plays once or looped, each at its own volume and all at the master volume', () => {
+  const tune = playSound('tune', -1);
+  tune.volume = 0.2;
+  playSound('click', 0);
+  expect(audio.heard()).toEqual(['tune looped 0.2', 'click 1']);
+
+  setMasterVolume(0.5);
+  playSound('click');
+  expect(audio.heard()).toEqual(['tune looped 0.1', 'click 0.5', 'click 0.5']);
+
+  stopSound(tune);
+  audio.sources[1].stop();
+  expect(audio.heard()).toEqual(['click 0.5']);
+});
+
+it('takes any handle, whatever became of its sound', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const ended = playSound('click');
+  audio.sources[0].stop();
+  const other = playSound('click');
+  for (const handle of [ended, playSound('Click'), playSound('Click')]) {
+    handle.volume = 0.3;
+    stopSound(handle);
+    stopSound(handle);
+  }
+  for (const handle of [null, undefined, false] as const) stopSound(handle);
+  expect(audio.heard()).toEqual(['click 1']);
+  expect([ended.playing, other.playing]).toEqual([false, true]);
+  expect(warn.mock.calls).toEqual([['There is no sound "Click".']]);
+  warn.mockRestore();
+});
+
+it('lets the youngest of too many equal sounds give way, and no other sound', () => {
+  const tune = playSound('tune', true);
+  const clicks = Array.from({ length: 10 }, () => playSound('click'));
+  const playing = clicks.map((click) => click.playing);
+  expect(playing).toEqual([true, true, true, true, true, true, true, false, false, true]);
+  expect(tune.playing).toBe(true);
+});
+
+it('wakes up when the page is touched, and again after a call', () => {
+  const page = new EventTarget();
+  sounds.unlockOnTouch(page);
+  for (const state of ['suspended', 'interrupted']) {
+    audio.state = state;
+    page.dispatchEvent(new Event('touchend'));
+    expect(audio.state).toBe('running');
+  }
+});
