@@ -2,7 +2,6 @@
 import { game } from './library/game.ts';
 import { images } from './library/pictures.ts';
 import { friendlyBreaks } from './platform/advertisements.ts';
-import { Group } from './platform/display/group.ts';
 import { browserPhone } from './platform/phone.ts';
 import { useSounds, WebSounds } from './platform/sounds.ts';
 import { state } from './platform/state.ts';
@@ -21,8 +20,5 @@ boot({
   instantGames: window.instantGames,
   sounds,
   controller: game,
-  async loadLibrary() {
-    const { properties } = await import('./library/lib.ts');
-    return { properties, createRoot: () => new Group() };
-  },
+  loadLibrary: () => import('./root.ts'),
 });

@@ -1,5 +1,20 @@
 /** Everyone on the stages of the levels, for scripts and rules to speak to. Only types come from there. */
 import type { Step1 } from '../art/levels/1/scene.ts';
-import { actor } from '../library/notation.ts';
+import { actor, type ClipSymbol } from '../library/notation.ts';
+
+/** Stands in for a level that is not drawn yet: anyone may be there, in any state. */
+interface Someone extends ClipSymbol<string, Cast> {}
+interface Cast extends Record<string, Someone> {
+  readonly hint: Someone;
+}
 
 export const step1 = actor<typeof Step1>('step');
+export const step2 = actor<Someone>('step');
+export const step3 = actor<Someone>('step');
+export const step4 = actor<Someone>('step');
+export const step5 = actor<Someone>('step');
+
+/** The sister who waits and worries now. */
+export const currentBaby = actor<ClipSymbol<string>>('currentBaby');
+/** Her laugh in the levels where she wears her good dress. */
+export const laugh = actor<Someone>('currentBaby.inbaby');

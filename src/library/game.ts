@@ -2,6 +2,11 @@
 import type { Clip } from '../platform/display/clip.ts';
 
 export interface Game {
+  /** The title screen, with a new game. */
+  createWelcome(): void;
+  /** The panel over a finished level. */
+  ShowLevelUp(): void;
+
   /** A request of the sister: her bubble pops in a little later. */
   showHint(id: string): void;
   setHintPos(x: number, y: number): void;
@@ -25,15 +30,18 @@ export interface Game {
   actGHint_step4(): void;
 
   /** How a level goes on when something was done. */
-  checkComplete(): void;
-  checkActComplete(): void;
   getOrder(): void;
+  getOrder1(): void;
+  getActOrder(): void;
+  checkComplete(): void;
+  checkComplete1(): void;
+  checkActComplete(): void;
   afterLaugh(): void;
-  afterThumbsup(): void;
   afterDrop(): void;
   afterBallCatch1(): void;
   afterBallCatch2(): void;
   positiveExpression(): void;
+  /** Lumo laughs in her good dress. */
   setDressVisibility(): void;
 
   /** Hangs something on the pointer, in place of what was taken; lets it go. */

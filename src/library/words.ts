@@ -88,6 +88,10 @@ const directions = <L extends string, R extends string>(path: string) => ({
   acts: direct(path, (clip) => {
     state.currentBaby = clip;
   }),
+  /** This is who waits with her from now on. */
+  waits: direct(path, (clip) => {
+    state.currentChar = clip;
+  }),
   /** The bubble pops in with a request a little later, at a point of the stage. */
   asks: (request: R, x?: number, y?: number): Effect => {
     return () => {

@@ -1,0 +1,47 @@
+/** Whoever waits too long for an answer grows impatient. */
+import { type Effect, loop, play, run } from '../library/words.ts';
+import { state } from '../platform/state.ts';
+
+/** Ticks from one change to the next. */
+const patience = 130;
+
+const worried = play('TensedSound', 'tenseSND');
+const sobs = loop('sobbingSound', 'sobbingSND');
+
+/** The sister looks about until her request is called; then she swings between worry and tears. */
+function nextMood(mood: string): { to: string | 1 | -1; sound?: Effect } | undefined {
+  const called = state.lumoHintCalled;
+  if (mood === 'normal') return { to: 'watch', sound: play('WatchSound', 'watchSND') };
+  if (mood === 'watch') return called ? { to: 'tense', sound: worried } : { to: 'normal' };
+  // In the middle of a story she has three moods of her own, frame by frame.
+  if (mood.startsWith('Exptense')) return { to: 1, sound: sobs };
+  if (mood.startsWith('Expsobbing')) return { to: -1, sound: worried };
+  if (!called) return;
+  if (mood === 'tense') return { to: 'sobbing', sound: sobs };
+  if (mood === 'sobbing') return { to: 'tense', sound: worried };
+  if (mood.startsWith('Expnormal')) return { to: 1, sound: worried };
+}
+
+export function babyReaction() {
+  if (state.responseTime >= patience) {
+    state.responseTime = 0;
+    const sister = state.currentBaby;
+    const next = nextMood(sister?.label ?? '');
+    if (sister && next) {
+      sister.stopAt(typeof next.to === 'number' ? sister.frame + next.to : next.to);
+      // Her new state silences the one before, so its sound comes last.
+      if (next.sound) run(next.sound, sister);
+    }
+  }
+  state.responseTime++;
+}
+
+/** The grandmother worries once. */
+export function charReaction() {
+  if (state.charresponseTime >= patience) {
+    state.charresponseTime = 0;
+    const { currentChar, charHintCalled } = state;
+    if (currentChar?.label === 'normal' && charHintCalled) currentChar.stopAt('tense');
+  }
+  state.charresponseTime++;
+}

@@ -1,0 +1,101 @@
+/** The way through the levels: the card before each, the panel after it, and at last the celebration. */
+import { game } from '../library/game.ts';
+import type { Clip } from '../platform/display/clip.ts';
+import type { Thing } from '../platform/display/thing.ts';
+import { page } from '../platform/page.ts';
+import { playSound, setMasterVolume, silence } from '../platform/sounds.ts';
+import { type Level, state } from '../platform/state.ts';
+import { ease, tween } from '../platform/tweens.ts';
+import { resetScore } from './score.ts';
+import { later, leave, listen, open, openMenu, putUp } from './screens.ts';
+import { bgSound, setSound, startWelcomeMusic, stopAllSounds, stopOtherMusic } from './sound.ts';
+import { setInitState } from './update.ts';
+
+const lastLevel = 5;
+
+/** The card that tells what the current level is about. */
+export function createLevelInstruction() {
+  openMenu('levelInstruction', {
+    BtnStart: (button) => leave(button, startGame),
+  }).stopAt(state.currentLevel - 1);
+  stopOtherMusic();
+  bgSound();
+  setSound();
+}
+
+export function startGame() {
+  const name = `step${state.currentLevel as Exclude<Level, 6>}` as const;
+  state.currentStep = open(name);
+  setInitState(state.currentStep);
+  later(10000, () => page.loadAd('reward'));
+  setSound();
+}
+
+/** The panel slides over the finished level, which goes on moving beneath it. */
+export function ShowLevelUp() {
+  const pointer = state.currentStep?.find('bighand');
+  if (pointer) Object.assign(pointer, { visible: false, x: -300 });
+  page.showMouse();
+  stopAllSounds();
+
+  const levelUp = putUp('levelUp');
+  const panel = levelUp.find('mc') as Clip;
+  tween(panel).to({ y: 0 }, 1000, ease.backOut);
+  tween(levelUp.find('alphaPatch') as Thing).to({ alpha: 0.5 }, 500, ease.backOut);
+  if (state.isInstantGames && !state.isMobile) levelupLockUnlock();
+
+  listen(panel, 'press', {
+    BtnNext(button) {
+      if (lock()?.label === 'lock') return page.showAd('reward');
+      stopAllSounds();
+      later(5000, () => page.loadAd('interstitial'));
+      leave(button, gameOver);
+    },
+    BtnReplay(button) {
+      stopAllSounds();
+      stopOtherMusic();
+      resetScore();
+      bgSound();
+      leave(button, startGame);
+    },
+    BtnHome: (button) => leave(button, goHome),
+  });
+}
+
+const lock = () => state.levelUp?.find('mc.lockMC') as Clip | undefined;
+
+/** The next level is open, if its panel is up. */
+export function levelupLockUnlock() {
+  lock()?.stopAt('unlock');
+}
+
+function gameOver() {
+  state.currentLevel++;
+  if (state.currentLevel <= lastLevel) createLevelInstruction();
+  else createWinScreen();
+}
+
+function goHome() {
+  startWelcomeMusic();
+  game.createWelcome();
+}
+
+export function createWinScreen() {
+  stopOtherMusic();
+  const youWin = openMenu('youWin', {
+    BtnPlayAgain() {
+      goHome();
+      if (state.isAdPlaying) setMasterVolume(silence);
+      page.showAd('interstitial');
+    },
+  });
+  state.winMSC = playSound('WinSound', true);
+  const again = youWin.find('BtnPlayAgain') as Thing;
+  const place = again.x;
+  again.x = 1000;
+  later(1000, () => tween(again).to({ x: place }, 300, ease.backOut));
+  state.laughSND = playSound('LaughSound');
+  state.gLaughSND = playSound('GrannyLaugh');
+  state.momLaugh = playSound('MomLaugh');
+  setSound();
+}

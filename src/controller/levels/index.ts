@@ -1,0 +1,12 @@
+/** The levels in their order. */
+import { state } from '../../platform/state.ts';
+import { level1 } from './1.ts';
+import { level2 } from './2.ts';
+import { level3 } from './3.ts';
+import { level4 } from './4.ts';
+import { level5 } from './5.ts';
+import type { Level } from './level.ts';
+
+const levels: readonly Level[] = [level1, level2, level3, level4, level5];
+
+export const currentLevel = (): Level | undefined => levels[state.currentLevel - 1];

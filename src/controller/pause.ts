@@ -1,0 +1,20 @@
+/** The game waits behind "Tap anywhere to start" while the app is away. */
+import { page } from '../platform/page.ts';
+import { setMasterVolume, silence } from '../platform/sounds.ts';
+import { state } from '../platform/state.ts';
+import { hideBigHand } from './drag.ts';
+
+/** Silent in any case; only a level that is still played waits as well. */
+export function callPause() {
+  setMasterVolume(silence);
+  if (!state.currentStep || state.Paused || state.levelUp) return;
+  state.Paused = true;
+  hideBigHand();
+  page.showMouse();
+  page.showBlackPatch(2);
+}
+
+export function callUnpause() {
+  if (state.isSound && !state.isAdPlaying) setMasterVolume(1);
+  state.Paused = false;
+}

@@ -1,0 +1,47 @@
+/** What the player does in a level: a press takes something, the next one drops it where it belongs. */
+import { follow } from '../library/rules.ts';
+import type { Clip } from '../platform/display/clip.ts';
+import type { PointerNews, Thing } from '../platform/display/thing.ts';
+import { page } from '../platform/page.ts';
+import { state } from '../platform/state.ts';
+import { movePointer, removeDragObject } from './drag.ts';
+import { currentLevel } from './levels/index.ts';
+
+/** Lets a scene take presses and clicks. */
+export function takePresses(scene: Clip) {
+  scene.on('press', onMouseDown);
+  scene.on('click', ({ target }) => page.allBtnLinks(target.name));
+}
+
+function onMouseDown({ target, x, y }: PointerNews) {
+  if (state.levelUp) return;
+  if (state.dragObject) {
+    if (!answers('drop', (thing) => getHitPoint(thing, x, y))) return;
+    removeDragObject();
+  }
+  answers('take', (thing) => thing === target);
+  answers('press', (thing) => thing === target);
+}
+
+/** On every move of the pointer over the stage. */
+export function onMouseMove({ x, y }: PointerNews) {
+  if (!state.currentStep) return;
+  movePointer();
+  if (answers('rub', (thing) => getHitPoint(thing, x, y))) removeDragObject();
+}
+
+/** Whether the drawing of something covers a point of the stage, whoever takes presses there. */
+function getHitPoint(thing: Thing, x: number, y: number): boolean {
+  return thing.covers(...thing.fromStage(x, y));
+}
+
+function answers(act: Parameters<typeof follow>[1], isMet: (thing: Thing) => boolean): boolean {
+  const { currentStep } = state;
+  const { stories = [] } = currentLevel() ?? {};
+  return currentStep !== null && follow(stories, act, currentStep, isMet);
+}
+
+/** Has the hand point where the player may go on, if it should. */
+export function SetHand() {
+  answers(state.dragObject ? 'carrying' : 'waiting', () => true);
+}

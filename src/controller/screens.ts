@@ -1,0 +1,116 @@
+/** What all screens have in common: how one is put up and taken off, and how its buttons answer. */
+import { create } from '../library/lib.ts';
+import type { Clip } from '../platform/display/clip.ts';
+import { Group } from '../platform/display/group.ts';
+import type { Happening, Listener, Thing } from '../platform/display/thing.ts';
+import { page } from '../platform/page.ts';
+import { playSound } from '../platform/sounds.ts';
+import { state } from '../platform/state.ts';
+import { ease, stopTweens, tween } from '../platform/tweens.ts';
+import { stopAllSounds, stopSounds } from './sound.ts';
+
+/** The symbol of each screen, by the name under which the record holds the one that is shown. */
+const symbols = {
+  welcome: 'Welcome',
+  instruction: 'Instruction',
+  creditScreen: 'CreditScreen',
+  levelInstruction: 'LevelInstruction',
+  step1: 'Step1',
+  step2: 'Step2',
+  step3: 'Step3',
+  step4: 'Step4',
+  step5: 'Step5',
+  levelUp: 'Levelup',
+  youWin: 'YouWin',
+} as const;
+type ScreenName = keyof typeof symbols;
+
+/** What each button does, by its name. */
+export type Answers = Readonly<Record<string, (button: Thing) => void>>;
+
+/** Takes off whatever is shown, so that no two screens ever lie over each other. */
+export function clearStage() {
+  for (const name of Object.keys(symbols) as ScreenName[]) {
+    const screen = state[name];
+    if (!screen) continue;
+    for (const button of screen.children) stopTweens(button);
+    screen.remove();
+    state[name] = null;
+  }
+  state.currentStep = null;
+  state.dragObject = null;
+  stopAllSounds();
+  stopSounds('gLaughSND', 'momLaugh');
+}
+
+/** Puts a screen over everything that is shown. */
+export function putUp(name: ScreenName): Clip {
+  const screen = create(symbols[name]) as Clip;
+  state[name] = screen;
+  return state.root?.add(screen) ?? screen;
+}
+
+/** Puts up a screen with its link buttons, alone. */
+export function open(name: ScreenName): Clip {
+  clearStage();
+  const screen = putUp(name);
+  state.currentScreen = screen;
+  page.allBtnName();
+  page.toogleFullScreenBtn();
+  const onFirstTick = () => {
+    screen.off('tick', onFirstTick);
+    page.toogleFullScreenBtn();
+  };
+  return screen.on('tick', onFirstTick);
+}
+
+/** Opens a screen that is all buttons. A click on anything else goes to `otherwise`. */
+export function openMenu(name: ScreenName, answers: Answers, otherwise = () => {}): Clip {
+  const screen = open(name);
+  listen(screen, 'click', answers, ({ target }) => {
+    if (!links.includes(target.name)) return otherwise();
+    if (target.name === 'fullScreenBtn') playSound('ClickSound');
+    page.allBtnLinks(target.name);
+  });
+  return screen;
+}
+
+const links = ['BtnFacebook', 'BtnYouTube', 'BtnLMG', 'moreBtn', 'fullScreenBtn'];
+
+/** A press anywhere on one of these buttons is a press on the button. */
+export function listen(
+  holder: Group,
+  happening: Happening,
+  answers: Answers,
+  otherwise: Listener = () => {},
+) {
+  for (const name of Object.keys(answers)) {
+    const button = holder.find(name);
+    if (button instanceof Group) button.childrenPressable = false;
+  }
+  holder.on(happening, (news) => {
+    const answer = answers[news.target.name];
+    if (answer) answer(news.target);
+    else otherwise(news);
+  });
+}
+
+/** The button gives way under the finger and springs back; then something happens. */
+export function giveWay(button: Thing, then = () => {}) {
+  tween(button)
+    .to({ scaleX: 0.9, scaleY: 0.9 }, 100)
+    .to({ scaleX: 1, scaleY: 1 }, 100, ease.backOut)
+    .call(then);
+}
+
+/** The button leads away from here: from now on no other press counts. */
+export function leave(button: Thing, then: () => void) {
+  playSound('ClickSound');
+  const here = state.levelUp ?? state.currentScreen;
+  if (here) here.pressable = false;
+  giveWay(button, then);
+}
+
+export function later(milliseconds: number, action: () => void) {
+  tween({}).wait(milliseconds).call(action);
+}

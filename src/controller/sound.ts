@@ -1,0 +1,77 @@
+/** The player's sound switch, the music of the levels, and who has to be silent when. */
+import { playSound, setMasterVolume, silence, stopSound } from '../platform/sounds.ts';
+import { type SoundHandleName, state } from '../platform/state.ts';
+
+const levelMusic = {
+  1: { id: 'IngameSound1', handle: 'ingame1MSC', volume: 0.2 },
+  2: { id: 'IngameSound2', handle: 'ingame2MSC', volume: 0.7 },
+  3: { id: 'IngameSound3', handle: 'ingame3MSC', volume: 0.7 },
+  4: { id: 'IngameSound4', handle: 'ingame4MSC', volume: 0.7 },
+  5: { id: 'IngameSound5', handle: 'ingame5MSC', volume: 0.7 },
+} as const;
+
+const otherMusic = ['winMSC', 'welcomeMSC'] as const;
+
+/** What the sister may be heard with, over and over. */
+const sisterLoops = [
+  'watchSND',
+  'tenseSND',
+  'sobbingSND',
+  'crySND',
+  'clapSND',
+  'laughSND',
+] as const;
+
+export function stopSounds(...handles: readonly SoundHandleName[]) {
+  for (const handle of handles) stopSound(state[handle]);
+}
+
+export function stopSister() {
+  stopSounds(...sisterLoops);
+}
+
+export function stopAllSounds() {
+  stopSister();
+  stopSounds('niloLaughSND');
+}
+
+export function stopOtherMusic() {
+  for (const handle of [...Object.values(levelMusic).map((music) => music.handle), ...otherMusic]) {
+    stopSound(state[handle]);
+    state[handle] = null;
+  }
+}
+
+/** Starts the music of the current level. */
+export function bgSound() {
+  if (state.currentLevel === 6) return;
+  const { id, handle, volume } = levelMusic[state.currentLevel];
+  const music = playSound(id, true);
+  music.volume = volume;
+  state[handle] = music;
+}
+
+/** The music of the title screen, when a game is over. */
+export function startWelcomeMusic() {
+  stopOtherMusic();
+  state.welcomeMSC = playSound('WelcomeSound', true);
+}
+
+export function toggleSound() {
+  state.isSound = !state.isSound;
+  setMasterVolume(state.isSound ? 1 : silence);
+  showSwitch();
+}
+
+/** Brings every new screen in line with the sound switch; an advertisement keeps its silence. */
+export function setSound() {
+  if (!state.isSound) setMasterVolume(silence);
+  else if (!state.isAdPlaying) setMasterVolume(1);
+  showSwitch();
+}
+
+function showSwitch() {
+  const [on, off] = ['s1', 's2'].map((name) => state.welcome?.find(`BtnSound.${name}`));
+  if (on) on.visible = state.isSound;
+  if (off) off.visible = !state.isSound;
+}

@@ -1,0 +1,13 @@
+/** The whole game as one symbol: everything stands on this root, and its first frame starts the game. */
+import * as art from './art/index.ts';
+import { startController } from './controller/index.ts';
+import { create, register } from './library/lib.ts';
+import { scene } from './library/notation.ts';
+
+export { properties } from './library/lib.ts';
+
+export const Crestwick = scene({}).does({ 0: startController });
+
+register({ ...art, Crestwick });
+
+export const createRoot = () => create('Crestwick');
