@@ -1,34 +1,58 @@
-/** The bubble in which Lumo wishes for something, and what she wishes for in this level. */
-import { alpha, ask, off, picture, rig, still, stop } from '../../../library/notation.ts';
+/** The bubble in which Lumo wishes for something, and all that she wishes for in this level. */
+import {
+  alpha,
+  ask,
+  off,
+  outline,
+  picture,
+  rig,
+  scene,
+  still,
+  stop,
+  untouchable,
+} from '../../../library/notation.ts';
 import { Switch } from './devices.ts';
 import { book } from './props.ts';
 
 export const hintshapecopy = still(picture('_420').at(93.8, -79.4).scale(0.818).mirrored());
 
-const sister = picture('xsr').scale(0.25);
+/** Lumo, to be pressed or carried; Lumo on her chair; the light switch; the light. */
+const sister = picture('xsr').at(432, -201).scale(0.27);
+const onHerChair = picture('Sasde').at(427, -203).scale(0.262);
+const lightSwitch = scene({
+  plate: outline('M-17-27h34q5 0 5 5v44q0 5-5 5h-34q-5 0-5-5v-44q0-5 5-5z', '#f1b23e'),
+  middle: outline('M-13-22h26q3 0 3 3v38q0 3-3 3h-26q-3 0-3-3v-38q0-3 3-3z', '#fffaf0'),
+  key: Switch.held(0).scale(2.1),
+});
+const light = picture('xcsdfr').at(439, -195).scale(0.2);
 
-export const Mc_hintbubblelmo1 = rig({
-  bubble: hintshapecopy.at(457.2, -151.2).scale(0.729).mirrored().pivot(-0.4, 0.4),
-  wish: off,
-}).states({
-  h_book: { wish: book.held(0).at(458.3, -166.7).scale(0.81) },
+export const Mc_hintbubblelmo1 = rig(
+  {
+    bubble: hintshapecopy.at(457.2, -151.2).scale(0.729).mirrored().pivot(-0.4, 0.4),
+    inside: outline('M-54 0C-54-24-34-37 0-37S55-24 55 0 34 36 0 36-54 24-54 0Z').at(464, -167),
+    wish: off,
+  },
+  {},
+  { inside: ['wish'] },
+).states({
+  h_book: { wish: book.held(0).at(462, -167).scale(0.9) },
   h_book1: {},
-  h_toy: { wish: picture('cvsgrgt').at(422, -188.3).scale(0.183) },
-  h_nilo: { wish: sister.at(424.2, -197.2).scale(0.247) },
+  h_toy: { wish: picture('cvsgrgt').at(424, -187).scale(0.19) },
+  h_nilo: { wish: sister },
   h_lumo: {},
-  h_lumo1: { wish: picture('Sasde').at(421.1, -196).scale(0.22) },
-  h_book2: { wish: sister.at(424.2, -197.2).scale(0.247) },
+  h_lumo1: { wish: onHerChair },
+  h_book2: { wish: sister },
   h_book3: {},
-  h_lumo3: { wish: sister.at(420.9, -199).scale(0.28) },
-  h_crib: { wish: sister.at(420.9, -199).scale(0.26) },
-  h_lumo4: { wish: picture('Sasde').at(423.5, -196).scale(0.22) },
-  h_lumo5: { wish: sister.at(422.6, -196.8) },
-  h_nilo1: { wish: sister.at(422.6, -196.8) },
+  h_lumo3: {},
+  h_crib: { wish: sister },
+  h_lumo4: { wish: onHerChair },
+  h_lumo5: { wish: sister },
+  h_nilo1: { wish: sister },
   h_nilo2: { wish: picture('xcsdfse').at(309.6, -259.2).scale(0.346) },
-  h_pant: { wish: picture('nhju').at(412.4, -212.4).scale(0.241) },
-  h_switch: { wish: Switch.held(0).at(460, -165.8).scale(2.033, 1.926).skew(0.8, 19.5) },
-  h_switchon: { wish: picture('xcsdfr').at(458.1, -165.5) },
-  h_sketchpen: { wish: picture('_33').at(417.5, -182.4).scale(0.336) },
+  h_pant: { wish: picture('nhju').at(414, -207).scale(0.225) },
+  h_switch: { wish: lightSwitch.at(464, -167) },
+  h_switchon: { wish: light },
+  h_sketchpen: { wish: picture('_33').at(420, -181).scale(0.35) },
   blank: { bubble: off },
 });
 
@@ -37,4 +61,4 @@ export const hintbubblelmo1 = rig({
 })
   .pose(10, { 9: { hint: alpha(1).at(3.1, 16.8).scale(1.2) } })
   .labelled({ end: 9 })
-  .does({ 0: stop, 9: [stop, ask('actHint_step1')] });
+  .does({ 0: [stop, untouchable], 9: [stop, ask('actHint_step1')] });
