@@ -4,6 +4,7 @@ export * from './captions.ts';
 export * from './crib.ts';
 export * from './crib-side.ts';
 export * from './devices.ts';
+export * from './funny-story.ts';
 export * from './hanging-toy.ts';
 export * from './hint.ts';
 export * from './lumo-at-table/index.ts';
