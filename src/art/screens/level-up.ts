@@ -1,22 +1,32 @@
 /** The panel that slides over a finished level. */
-import { picture, rig, scene, still, untouchable } from '../../library/notation.ts';
+import { outline, picture, rig, still, untouchable } from '../../library/notation.ts';
 import { Symbol47, Symbol50, Symbol51 } from '../widgets/buttons.ts';
+import { LM_levelup } from './lumo.ts';
+import { paperTitle } from './title-letters.ts';
 
+/** It lies on the button that leads on. */
 export const MC_Lock_Next = rig({ padlock: picture('MC_Lock').at(-14, -17.2).scale(0.5) })
   .states({ lock: {}, unlock: [] })
   .does({ lock: untouchable });
 
 export const Symbol35bhhg = still(picture('Bitmap7').at(6, -696.4).scale(1.01, 0.808));
 
-export const Symbol13 = scene({
-  frame: picture('xsdfdyu').at(216.1, 79.7).scale(0.563),
-  BtnHome: Symbol50.at(292, 387.2),
-  BtnReplay: Symbol51.at(391.7, 420),
-  BtnNext: Symbol47.at(475.5, 387.5),
-  lockMC: MC_Lock_Next.at(498, 358.3),
-});
+export const Symbol13 = rig(
+  {
+    frame: picture('xsdfdyu').at(216.1, 79.7).scale(0.563),
+    window: outline('M245 250a141 141 0 1 0 282 0a141 141 0 1 0-282 0z'),
+    lumo: LM_levelup.at(390.8, 292.9).scale(0.838),
+    BtnHome: Symbol50.at(292, 387.2),
+    BtnReplay: Symbol51.at(391.7, 420),
+    BtnNext: Symbol47.at(475.5, 387.5),
+    lockMC: MC_Lock_Next.at(498, 358.3),
+    title: paperTitle('LEVEL UP!', 36).at(386, 66),
+  },
+  {},
+  { window: ['lumo'] },
+).pose(1, {});
 
-export const Levelup = scene({
+export const Levelup = rig({
   alphaPatch: Symbol35bhhg.at(389.9, 1011.9).scale(1.02).pivot(400, 300).alpha(0),
   mc: Symbol13.at(0, -500),
-});
+}).pose(1, {});

@@ -68,3 +68,49 @@ export const LM_welcome = sister.pose(200, {
   168: { eyes: LMeyedowncopy3.inStep(8), leftHand: 'clapping', ...smoothly, head: turn(4) },
   180: start,
 });
+
+/** She shows what is written there. */
+export const LM_Laughcopy4 = sister.pose(80, {
+  0: {
+    ...dressedUp,
+    ...smoothly,
+    ...reach('right', 100, 36),
+    mouth: 'laughing',
+    rightHand: 'explaining',
+    rightWrist: turn(0),
+    head: turn(0),
+    chest: by(0, 0),
+  },
+  20: { ...smoothly, chest: by(0, -2) },
+  40: { ...smoothly, chest: by(0, 0), head: turn(4), rightWrist: turn(-10) },
+  60: { ...smoothly, chest: by(0, -2) },
+  79: start,
+});
+
+const cheering = (lift: number) => ({
+  ...smoothly,
+  ...reach('left', -106, -8 - lift),
+  ...reach('right', 104, -8 - lift),
+  chest: by(0, -lift),
+});
+
+/** Hooray! */
+export const LM_levelup = sister.pose(120, {
+  0: {
+    ...smoothly,
+    ...reach('left', -57, 118),
+    ...reach('right', 55, 116),
+    mouth: 'laughing',
+    chest: by(0, 0),
+    head: turn(0),
+  },
+  14: { ...smoothly, chest: by(0, -2), head: turn(3) },
+  28: { ...smoothly, chest: by(0, 3), head: turn(0) },
+  36: { ...cheering(6), leftHand: 'waving', rightHand: 'waving', head: turn(-4) },
+  44: { ...cheering(0), head: turn(0) },
+  52: { ...cheering(6), head: turn(4) },
+  60: { ...cheering(0), head: turn(0) },
+  68: { ...cheering(6), head: turn(-4) },
+  76: { ...cheering(0), head: turn(0) },
+  90: start,
+});

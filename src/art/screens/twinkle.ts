@@ -2,14 +2,17 @@
 import { outline, rig, scene, turn } from '../../library/notation.ts';
 
 const flare = (reach: number, waist: number) =>
-  `M0-${reach}Q${waist}-${waist} ${reach} 0Q${waist} ${waist} 0 ${reach}Q-${waist} ${waist}-${reach} 0Q-${waist}-${waist} 0-${reach}z`;
+  [
+    `M0-${reach}L${waist}-${waist}L${reach} 0L${waist} ${waist}`,
+    `L0 ${reach}L-${waist} ${waist}L-${reach} 0L-${waist}-${waist}z`,
+  ].join('');
 const circle = (radius: number) =>
   `M-${radius} 0a${radius} ${radius} 0 1 0 ${radius * 2} 0a${radius} ${radius} 0 1 0-${radius * 2} 0z`;
 
 export const starring = scene({
-  halo: outline(flare(47, 3), { fill: '#fff', strength: 0.498 }).at(-1.6, -1.6),
-  flare: outline(flare(34, 1.5), '#fff').at(-1.4, -1.4).turn(45).scale(0.5),
-  ring: outline(circle(13), { stroke: { paint: '#fff', width: 1 } }).at(-0.1, 0.9),
+  halo: outline(flare(47, 5), { fill: '#fff', strength: 0.498 }).at(-1.6, -1.6),
+  flare: outline(flare(34, 2.5), '#fff').at(-1.4, -1.4),
+  ring: outline(circle(19), { stroke: { paint: '#fff', width: 0.8 } }).at(-0.1, 0.9),
   glow: outline(circle(10.5), {
     fill: { from: [0, 0, 0], to: [0, 0, 10.5], colors: { 0: '#fff', 1: '#fff0' } },
   }).at(-0.1, 0.9),

@@ -4,6 +4,7 @@ import { ease } from '../../platform/tweens.ts';
 import { Symbol34, Symbol35, Symbol37, Symbol38, Symbol40 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { LM_welcome } from './lumo.ts';
+import { nilo_welcome } from './nilo.ts';
 import { starwin } from './twinkle.ts';
 
 export const Symbol14 = still(picture('bgwelcome').at(-400, -240));
@@ -15,8 +16,8 @@ const toys = rig({
   moon: picture('_315').at(535.1, 249.5).scale(0.365).turn(-10).pivot(40, 0),
   star: picture('_316').at(534.8, 249.4).scale(0.365).turn(12).pivot(29, 0),
 }).pose(72, {
-  0: { ...smoothly, moon: turn(-10), star: turn(12) },
-  34: { ...smoothly, moon: turn(2), star: turn(-1) },
+  0: { ...smoothly, moon: turn(-17), star: turn(5) },
+  34: { ...smoothly, moon: turn(-3), star: turn(19) },
   71: start,
 });
 
@@ -38,6 +39,7 @@ const parts = {
     picture('_320').at(400.1, 341).scale(1.057),
     picture('_314').at(580, 353.1).scale(0.643),
   ],
+  nilo: nilo_welcome.at(542, 384.3).scale(0.528).skew(3.3, -176.7),
   front: [picture('_317').at(485.7, 245.3).scale(0.828), cushion.at(472.2, 471.9)],
 
   BtnPlay: Symbol34.at(222.4, 305.2),
