@@ -170,3 +170,14 @@ export const Eyebkinkwatchtense = far(single(worried, 75, farGlances).inStep(0))
 export const Eyeblinkwacthtense1 = near(single(worried, 75, nearGlances).inStep(0)).pose(75, {});
 export const Eyebkinksobbing = far(single(sobbing, 40).inStep(0)).pose(40, {});
 export const Eyeblinksobbing1 = near(single(sobbing, 40).inStep(0)).pose(40, {});
+
+/** Two single eyes where `Blmoeye` stands. */
+const pairOf = (left: Look, right: Look) =>
+  pieces(
+    left.at(-37, 9.9).scale(0.907, 0.967).skew(-9.1, -6.2),
+    right.at(38, 7.9).scale(1.043, 1.017).turn(1.9).mirrored(),
+  );
+export const calmEyes = pairOf(Eyebkink001, Eyeblink002);
+export const watchingEyes = pairOf(Eyebkinkwatch, Eyeblinkwacth1);
+export const tenseEyes = pairOf(Eyebkinkwatchtense, Eyeblinkwacthtense1);
+export const sobbingEyes = pairOf(Eyebkinksobbing, Eyeblinksobbing1);

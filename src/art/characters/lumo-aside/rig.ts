@@ -10,7 +10,7 @@
  * with `by`) > `head`, `leftShoulder` > `leftElbow` > `leftWrist`, and the same on the right. Skirt
  * and legs stand still. They turn from rest, where the arms hang; positive is clockwise.
  */
-import { rig } from '../../../library/notation.ts';
+import { type Look, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { reach as reachWith } from '../lumo/rig.ts';
 import { Blmoeye } from './eyes.ts';
@@ -18,6 +18,7 @@ import {
   Baby34Dress,
   baby_face,
   babyhairL,
+  babyhairR,
   barm,
   barmcopy2,
   bclbodycopy,
@@ -71,10 +72,12 @@ export const nearHand = {
     .mirrored()
     .pivot(-0.5, -13.5),
 };
+const hair = (one: Look) =>
+  one.at(-5.2, -99.5).scale(1.082, 0.938).skew(-8.2, 172.2).pivot(0.2, 0.1);
 export const head = {
   face: baby_face.at(-1.5, -73.6).scale(1.56, 1.52).turn(1.5),
   mouth: leaps34.held('resting').at(-19.2, -9.7).scale(1.403, 1.232).skew(16.9, -165),
-  hair: babyhairL.at(-5.2, -99.5).scale(1.082, 0.938).skew(-8.2, 172.2).pivot(0.2, 0.1),
+  hair: hair(babyhairL),
   eyes: Blmoeye.at(-20.6, -59.6),
 };
 
@@ -108,18 +111,31 @@ export const joints = {
 } as const;
 
 const legs = legscopy.at(-10.4, 195.5);
+const parts = { legs, ...farArm, ...trunk, ...nearHand, ...head };
+const move = ease.quadInOut;
 
 /** Her face is in front of her hands. */
-export const sisterAside = rig(
-  { legs, ...farArm, ...trunk, ...nearHand, ...head },
-  joints,
-  {},
-  ease.quadInOut,
-);
+export const sisterAside = rig(parts, joints, {}, move);
+/** At the easel, where the scene does not mirror her. */
+export const sisterAtEasel = rig({ ...parts, hair: hair(babyhairR) }, joints, {}, move);
 /** Her near hand is in front of her face. */
 export const sisterAsideHandFirst = rig(
   { legs, ...farArm, ...trunk, ...head, ...nearHand },
   joints,
   {},
-  ease.quadInOut,
+  move,
 );
+
+const clapping = {
+  legs,
+  leftArm: barm.held('hanging').at(-33.6, 30).scale(1.082, 1.229).turn(17.9).pivot(-0.1, -26.8),
+  ...trunk,
+  leftForearm: farArm.leftForearm,
+  ...head,
+  rightForearm: nearHand.rightForearm,
+  leftHand: farArm.leftHand,
+  rightHand: nearHand.rightHand,
+};
+/** Both hands are in front of her. */
+export const clapper = rig(clapping, joints, {}, move);
+export const clapperAtEasel = rig({ ...clapping, hair: hair(babyhairR) }, joints, {}, move);
