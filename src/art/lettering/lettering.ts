@@ -1,5 +1,6 @@
 /** What the game writes on pages, cards and bubbles. The outlines come from `commands/letters.ts`. */
 import { outline } from '../../library/notation.ts';
+import type { Ink, Paint } from '../../platform/display/shape.ts';
 import fonts from './letters.json';
 
 interface Font {
@@ -43,7 +44,12 @@ const drawn = (row: readonly Letter[], size: number, x: number, y: number) =>
  * Lines of letters round their middle, as one outline; `size` is the height of the font, `leading`
  * the distance of the lines in sizes.
  */
-export function lettering(text: string, size: number, ink = '#431f35', leading = 1.15) {
+export function lettering(
+  text: string,
+  size: number,
+  ink: Paint | Ink = '#431f35',
+  leading = 1.15,
+) {
   const lines = text.split('\n');
   const path = lines.map((line, index) => {
     const { row, width } = spaced(line, bold);

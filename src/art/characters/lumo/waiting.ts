@@ -1,7 +1,18 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
-import { by, scale, start, turn } from '../../../library/notation.ts';
+import { by, picture, rig, scale, start, still, turn } from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
 import { LMeyedowncopy2, LMeyesob, LMeyetense, LMeyethink, LMeyewatch } from './eyes.ts';
-import { breathIn, goodClothes, reach, sister, sisterHeadFirst } from './rig.ts';
+import {
+  breathIn,
+  goodClothes,
+  hands,
+  head,
+  joints,
+  reach,
+  sister,
+  sisterHeadFirst,
+  trunk,
+} from './rig.ts';
 
 const calm = {
   12: breathIn,
@@ -82,4 +93,37 @@ export const LM_Think2 = sister.pose(20, {
   0: { eyes: LMeyethink, ...reach('left', -48, 40), leftHand: 'thinking', head: turn(3) },
   9: { head: turn(6).by(0, 1), leftWrist: turn(8), chest: by(0, -2) },
   19: start,
+});
+
+const Symbol106 = still(picture('_36').at(-25, -18).scale(0.337));
+/** The hand that lies on her folded arms; it taps. */
+export const Symbol107 = rig({ hand: picture('_37').at(-25, -18).scale(0.337) }).pose(14, {
+  3: { hand: turn(-6) },
+  7: start,
+  10: { hand: turn(-6) },
+  13: start,
+});
+
+const { legs, body, ...arms } = trunk;
+const { leftForearm, rightForearm } = hands;
+const folding = rig(
+  {
+    legs,
+    body,
+    ...arms,
+    ...head,
+    leftForearm,
+    leftHand: Symbol107.at(-57, 118.1).turn(80).pivot(-15, -6),
+    rightForearm,
+    rightHand: Symbol106.at(55.3, 116.1).turn(-80).pivot(19, -8),
+  },
+  joints,
+  {},
+  ease.quadInOut,
+);
+/** She has folded her arms: how much longer? */
+export const LM_waitcopy = folding.pose(25, {
+  0: { eyes: LMeyewatch, ...reach('left', -8, 86), ...reach('right', 10, 80) },
+  12: { ...breathIn, head: turn(2.7).by(0.6, 0.4) },
+  24: start,
 });

@@ -1,0 +1,80 @@
+/** What comes flying when Lumo and her family laugh, wonder and kiss; and her phone. */
+import { at, off, picture, rig, scale, start, still } from '../../../library/notation.ts';
+import { lettering } from '../../lettering/lettering.ts';
+
+const Mc_Baloon11 = still(picture('_19').and({ pivot: 'middle' }).scale(1.376));
+
+/** A heart sways on its way up, which it has gone so far; the back one is faster at first. */
+const heart = (way: number, size: number, strength: number) =>
+  at(70 * way + 16 * Math.sin(9 * way), -290 * way)
+    .turn(14 * Math.cos(9 * way))
+    .scale(size)
+    .alpha(strength);
+
+/** Up to 1 while it goes from one frame to another. */
+const share = (frame: number, from: number, to: number) =>
+  Math.min(1, Math.max(0, (frame - from) / (to - from)));
+
+const rising = Array.from({ length: 51 }, (_, frame) => ({
+  front:
+    frame < 6
+      ? off
+      : heart(
+          share(frame, 6, 50),
+          0.06 + 0.16 * share(frame, 6, 25) - 0.12 * share(frame, 42, 50),
+          1 - share(frame, 30, 50),
+        ),
+  back: heart(
+    1 - (1 - share(frame, 0, 50)) ** 2,
+    0.06 + 0.24 * share(frame, 0, 24) - 0.2 * share(frame, 24, 50),
+    1 - share(frame, 24, 50),
+  ),
+}));
+export const Heart001 = rig({
+  back: Mc_Baloon11,
+  front: Mc_Baloon11.with({ colour: { brightness: 36, hue: -28 } }),
+}).steps(51, { ...rising });
+
+/** All round her, for the end of a level. */
+export const hearts = [
+  Heart001.at(-36.8, -7.6).scale(0.54, 0.62).skew(-22, 158),
+  Heart001.at(15.5, -3.2).scale(0.487, 0.568).turn(-8),
+  Heart001.at(-60, -15.7).scale(0.488, 0.569).skew(-48, 132),
+  Heart001.at(-4.7, -5.6).scale(0.291, 0.34).turn(30),
+];
+
+/** "Wow!" */
+export const wowsdd = rig({
+  edge: lettering('Wow!', 78, { stroke: { paint: '#fdf9ee', width: 12 } }),
+  word: lettering('Wow!', 78, '#3b5ba5'),
+}).pose(1, {});
+
+const lipsfdhdf = still(picture('_323').and({ pivot: 'middle' }));
+/** A kiss flies off, and comes back over her head. */
+export const fdddfsfwe = rig({ Dlip: lipsfdhdf.scale(0.2) }).pose(15, {
+  0: { Dlip: off },
+  1: { Dlip: at(0, 0) },
+  3: { Dlip: at(20, 2).scale(0.3) },
+  5: { Dlip: at(44, -2).scale(0.42) },
+  7: { Dlip: at(66, -16).scale(0.56) },
+  10: { Dlip: at(78, -52).scale(0.74).alpha(1) },
+  12: { Dlip: at(60, -84).scale(0.88).alpha(0.5) },
+  14: { Dlip: at(26, -104).scale(1).alpha(0) },
+});
+
+const displylightcopyddfdf = still(
+  picture('_161').at(-23.6, -10.6).scale(0.314, 0.267).skew(-1.1, 0),
+);
+const displylightcopyddfdfsfsdsdf = still(
+  picture('_162').at(-34.3, -19.6).scale(0.284, 0.227).skew(3.3, 0),
+);
+/** Her phone; the light of its screen flickers. */
+export const mc_Mobilecopy2 = rig({
+  light: displylightcopyddfdf,
+  phone: picture('_163').at(-29, -17.7).scale(0.35),
+}).pose(21, {
+  9: { light: scale(1.04) },
+  10: { light: displylightcopyddfdfsfsdsdf },
+  19: { light: scale(0.96) },
+  20: start,
+});

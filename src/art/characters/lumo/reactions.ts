@@ -1,0 +1,294 @@
+/** Short answers: dismay, wonder, a firm no, laughter, applause, cheers. */
+import { currentBaby, step2, step3, step4 } from '../../../controller/stages.ts';
+import {
+  ask,
+  at,
+  by,
+  hold,
+  hush,
+  inLevel,
+  play,
+  repeat,
+  rig,
+  scale,
+  start,
+  stop,
+  turn,
+  when,
+} from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
+import { hearts, wowsdd } from './effects.ts';
+import { Eyefrontblink, LMeye, LMeyedowncopy2 } from './eyes.ts';
+import { c_finger, LMdresscopy, LMlipsing } from './parts.ts';
+import {
+  breathIn,
+  goodClothes,
+  hands,
+  head,
+  joints,
+  reach,
+  sister,
+  sisterHeadFirst,
+  trunk,
+} from './rig.ts';
+
+/** She gathers herself before a big movement. */
+const crouch = { whole: scale(1.02, 0.965), head: by(0, 3) } as const;
+
+const { body, ...below } = trunk;
+/** Her arms are behind her dress. */
+const shrugging = rig({ ...below, ...hands, body, ...head }, joints, {}, ease.quadInOut);
+
+/** What happened? She shrugs, palms up. */
+export const LM_Wrong = shrugging
+  .pose(45, {
+    0: { mouth: 'worried', leftHand: 'shrugging', rightHand: 'shrugging' },
+    4: { ...crouch, leftShoulder: turn(-6), rightShoulder: turn(6) },
+    12: {
+      mouth: 'disgusted',
+      whole: scale(0.99, 1.012),
+      head: turn(-7).by(-2, 5),
+      ...reach('left', -95, 50),
+      ...reach('right', 93, 50),
+    },
+    14: { leftWrist: turn(30), rightWrist: turn(-30) },
+    19: {
+      whole: scale(1, 1),
+      head: turn(-5).by(-1, 3),
+      ...reach('left', -93, 60),
+      ...reach('right', 91, 60),
+    },
+    36: hold,
+    44: start,
+  })
+  .does({
+    0: inLevel(3, play('WhatHappenedSound', 'whatHappendSND')),
+    44: inLevel(3, stop, ask('checkActComplete'), step3.lumo.to('normal')),
+  });
+
+/** She has never seen anything like it: she gasps, then throws up her arms. */
+export const LM_wow = rig({ ...trunk, ...head, ...hands, word: wowsdd }, joints, {}, ease.quadInOut)
+  .pose(29, {
+    0: {
+      eyes: LMeyedowncopy2,
+      leftHand: 'spread',
+      rightHand: 'spread',
+      word: at(100, -30).turn(-14).scale(0.254).alpha(0),
+    },
+    3: crouch,
+    7: { mouth: 'amazed' },
+    8: {
+      whole: scale(0.985, 1.02),
+      head: turn(-3).by(-1, 0),
+      ...reach('left', -74, 22),
+      ...reach('right', 72, 22),
+    },
+    12: { whole: scale(1.006, 0.99) },
+    14: { mouth: 'laughing', word: at(128, -150).scale(1).alpha(1) },
+    17: {
+      whole: scale(0.985, 1.025),
+      head: turn(-6).by(-2, -2),
+      ...reach('left', -108, 8),
+      ...reach('right', 106, 8),
+    },
+    21: { mouth: 'cross' },
+    28: { ...start, word: at(190, -205).scale(1.16).alpha(0) },
+  })
+  .does({
+    0: goodClothes(4, 5),
+    28: [
+      inLevel(3, step3.granny1.to('looklumo'), step3.lumo.to('Nice gift')),
+      inLevel(4, step4.hint.asks('h_lampsec'), currentBaby.to('normal')),
+      inLevel(5, stop, ask('checkComplete')),
+    ],
+  });
+
+/** One stroke of the raised finger. */
+const wag = (side: number) => ({ leftElbow: turn(112 + side), leftWrist: turn(side) });
+
+/** No, no, no! */
+export const LM_No2 = sister
+  .pose(49, {
+    0: { eyes: LMeye.inStep(0) },
+    9: { eyes: LMeye.once(8), mouth: 'amazed', head: turn(5).by(1, 4), leftShoulder: turn(36) },
+    10: { leftHand: 'wagging', ...wag(18) },
+    17: { eyes: LMeye.held(0), head: turn(-5), ...wag(-8) },
+    25: { head: turn(5), ...wag(18) },
+    33: { head: turn(-4), ...wag(-8) },
+    41: { head: turn(4), mouth: 'resting', leftShoulder: turn(36), ...wag(14) },
+    42: { leftHand: 'open' },
+    48: start,
+  })
+  .does({
+    0: hush('noSND'),
+    8: inLevel(3, play('NoSound', 'noSND')),
+    48: inLevel(3, stop, ask('checkActComplete'), step3.lumo.to('normal')),
+  });
+
+/** Elbows out, and up with every ha. */
+const laughingArms = (up: number) => ({
+  leftShoulder: turn(12 + 10 * up),
+  leftElbow: turn(-22 - 8 * up),
+  rightShoulder: turn(-12 - 10 * up),
+  rightElbow: turn(22 + 8 * up),
+});
+
+/** Ha ha ha! It shakes her from the shoulders up. */
+export const LM_Laughcopy2 = rig(
+  { ...trunk, ...hands, ...head, hearts },
+  joints,
+  {},
+  ease.quadInOut,
+)
+  .pose(11, {
+    0: { mouth: 'laughing', ...laughingArms(0) },
+    5: {
+      ...breathIn,
+      whole: scale(0.985, 1.026),
+      head: turn(4.5).by(1.5, -3),
+      ...laughingArms(1),
+    },
+    10: start,
+  })
+  .does({ 0: goodClothes(4) });
+
+/** Phew! She holds her nose, and her other hand drives the smell away. */
+export const LM_handnosecopy = sister
+  .pose(21, {
+    0: {
+      eyes: LMeyedowncopy2,
+      mouth: 'disgusted',
+      head: turn(-3),
+      leftHand: 'onNose',
+      leftWrist: turn(16),
+      ...reach('left', -30, -13),
+      rightShoulder: turn(-14),
+      rightElbow: turn(-40),
+    },
+    10: {
+      ...breathIn,
+      head: turn(-7).by(-2, -2),
+      ...reach('left', -36, -14),
+      rightShoulder: turn(-22),
+      rightElbow: turn(-78),
+      rightWrist: turn(-30),
+    },
+    20: start,
+  })
+  .does({
+    20: [repeat(3), stop, step2.hint.asks('h_nappy'), step2.hitnappy.on, step2.lumo.to('normal')],
+  });
+
+/** Both hands before her chest, so far from one another, with the fingers up. */
+const clap = (gap: number, y: number) => ({
+  ...reach('left', -20 - gap, y),
+  ...reach('right', 20 + gap, y),
+  leftWrist: turn(-60),
+  rightWrist: turn(60),
+});
+
+/** She claps. */
+export const LM_clapclapping = sisterHeadFirst.pose(11, {
+  0: { mouth: 'laughing', leftHand: 'clapping', rightHand: 'clapped', ...clap(22, 84) },
+  5: { ...breathIn, whole: scale(0.99, 1.015), head: turn(4).by(1, -1), ...clap(0, 80) },
+  10: start,
+});
+const { hint } = step4;
+export const LM_clapcopy = LM_clapclapping.does({
+  0: goodClothes(4, 5),
+  10: inLevel(
+    4,
+    repeat(5),
+    currentBaby.to('normal'),
+    when(hint.hint.is('h_bed'), hint.answered, hint.asks('h_bg')),
+    when(hint.hint.is('h_snake'), ask('checkComplete')),
+  ),
+});
+
+/** Well done! Thumb up, and she says so. */
+export const LMThumbs = sister
+  .pose(53, {
+    0: {
+      eyes: Eyefrontblink.inStep(1),
+      mouth: LMlipsing.held(0),
+      rightHand: c_finger.held('open'),
+    },
+    8: {
+      ...crouch,
+      eyes: Eyefrontblink.held(9),
+      head: turn(7).by(3, 5),
+      leftHand: 'thumbUp',
+      ...reach('left', -52, 96),
+    },
+    14: {
+      eyes: Eyefrontblink.held(1),
+      mouth: LMlipsing.inStep(0),
+      whole: scale(0.99, 1.018),
+      head: turn(-5).by(-2, -2),
+      leftHand: scale(1.16),
+      leftWrist: turn(-36),
+      rightElbow: turn(-8),
+      ...reach('left', -42, 78),
+    },
+    19: { whole: scale(1, 1) },
+    24: { head: turn(-3).by(-1, 1), leftWrist: turn(-28) },
+    34: { head: turn(-5).by(-2, -1), leftWrist: turn(-38) },
+    44: { ...hold, eyes: Eyefrontblink.inStep(1), mouth: LMlipsing.held(0) },
+    45: { leftHand: 'gripping' },
+    52: { ...start, eyes: Eyefrontblink.held(1) },
+  })
+  .does({
+    0: goodClothes(4, 5),
+    52: [stop, inLevel(4, step4.granny1.to('lumo'), currentBaby.to('look granny'))],
+  });
+
+/** Both arms up: hurray! */
+export const LMhurry = sisterHeadFirst
+  .pose(13, {
+    0: {
+      mouth: 'laughing',
+      leftHand: 'waving',
+      rightHand: 'waving',
+      ...reach('left', -94, 26),
+      ...reach('right', 92, 26),
+    },
+    2: { whole: scale(1.012, 0.98) },
+    6: {
+      ...breathIn,
+      whole: scale(0.975, 1.035),
+      head: turn(4).by(1, -2),
+      ...reach('left', -102, -18),
+      ...reach('right', 100, -18),
+    },
+    12: start,
+  })
+  .does({
+    0: goodClothes(4, 5),
+    12: inLevel(5, repeat(4), stop, currentBaby.to('lookingawesome')),
+  });
+
+/** Her hand goes round on her tummy: she is hungry. */
+const rub = (x: number, y: number) => ({ ...reach('left', -30 + x, 104 + y), ease: ease.linear });
+export const LMhungry = sister.pose(97, {
+  0: {
+    eyes: Eyefrontblink,
+    mouth: LMlipsing.held(0),
+    rightHand: c_finger.held('open'),
+    body: LMdresscopy.held('everyday'),
+  },
+  8: {
+    mouth: LMlipsing.inStep(0),
+    head: turn(-5).by(-2, 2),
+    leftHand: 'spread',
+    ...rub(0, -12),
+  },
+  17: rub(12, 0),
+  27: rub(0, 12),
+  37: { ...rub(-12, 0), head: turn(-2) },
+  47: rub(0, -12),
+  58: rub(12, 0),
+  68: { ...rub(0, 12), head: turn(-6).by(-2, 2) },
+  78: rub(-12, 0),
+  88: { ...rub(0, -12), mouth: LMlipsing.held(14) },
+  96: start,
+});
