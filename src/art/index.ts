@@ -1,7 +1,9 @@
 /** Every symbol of the game, by its own name. */
 export * from './cards/index.ts';
+export * from './characters/granny.ts';
 export * from './characters/lumo/index.ts';
 export * from './characters/lumo-aside/index.ts';
+export * from './characters/mom.ts';
 export * from './characters/nilo/index.ts';
 export * from './levels/1/index.ts';
 export * from './screens/index.ts';

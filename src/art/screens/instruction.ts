@@ -1,13 +1,11 @@
 /** How the game is played, for whoever can read it. */
 import { picture, scene, still } from '../../library/notation.ts';
 import { lettering, paragraph } from '../lettering/lettering.ts';
-import { lmoshadow } from '../levels/1/crib-side.ts';
 import { Symbol49 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
+import { shdw } from '../widgets/shadows.ts';
 import { LM_Laughcopy4 } from './lumo.ts';
 import { nilo_welcome } from './nilo.ts';
-
-export const shdw = still(lmoshadow.at(0.2, 0.1).scale(0.49, 0.529).pivot(0.2, 0));
 
 /** Nilo's crib on wheels, behind him and before him. */
 export const trollybb = still(picture('sgty').at(-212, -137.3).scale(0.66));

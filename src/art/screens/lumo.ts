@@ -94,8 +94,7 @@ const cheering = (lift: number) => ({
   chest: by(0, -lift),
 });
 
-/** Hooray! */
-export const LM_levelup = sister.pose(120, {
+const hooray = {
   0: {
     ...smoothly,
     ...reach('left', -57, 118),
@@ -113,4 +112,12 @@ export const LM_levelup = sister.pose(120, {
   68: { ...cheering(6), head: turn(-4) },
   76: { ...cheering(0), head: turn(0) },
   90: start,
+} as const;
+
+/** A level is done. */
+export const LM_levelup = sister.pose(120, hooray);
+/** All is done. */
+export const LM_Laughlooknilo_you_win = sister.pose(120, {
+  ...hooray,
+  0: { ...hooray[0], ...dressedUp },
 });

@@ -36,18 +36,33 @@ export const bundled = rig(
 
 const smoothly = { ease: ease.quadInOut } as const;
 
+const kicks = (from: number) => ({
+  [from]: { ...smoothly, feet: turn(-7) },
+  [from + 6]: { ...smoothly, feet: turn(6), head: turn(2) },
+  [from + 12]: { ...smoothly, feet: turn(-7) },
+  [from + 18]: { ...smoothly, feet: turn(5), head: turn(-3) },
+  [from + 26]: { ...smoothly, feet: turn(0) },
+});
+const breathIn = { ...smoothly, chest: scale(1.015, 1.03) };
+const breathOut = { ...smoothly, chest: scale(1) };
+
 /** He looks about, laughs at what dangles over him, and kicks. */
 export const nilo_welcome = bundled.pose(144, {
-  0: { ...smoothly, head: turn(0), feet: turn(0), chest: scale(1), mouth: 'resting' },
-  20: { ...smoothly, chest: scale(1.015, 1.03) },
-  40: { ...smoothly, chest: scale(1), head: turn(-3), mouth: 'laughing' },
-  46: { ...smoothly, feet: turn(-7) },
-  52: { ...smoothly, feet: turn(6), head: turn(2) },
-  58: { ...smoothly, feet: turn(-7) },
-  64: { ...smoothly, feet: turn(5), head: turn(-3) },
-  72: { ...smoothly, feet: turn(0) },
-  90: { ...smoothly, chest: scale(1.015, 1.03), head: turn(3) },
-  112: { ...smoothly, chest: scale(1), mouth: 'resting' },
-  128: { ...smoothly, chest: scale(1.015, 1.03) },
+  0: { ...breathOut, head: turn(0), feet: turn(0) },
+  20: breathIn,
+  40: { ...breathOut, head: turn(-3), mouth: 'laughing' },
+  ...kicks(46),
+  90: { ...breathIn, head: turn(3) },
+  112: { ...breathOut, mouth: 'resting' },
+  128: breathIn,
   143: start,
+});
+
+/** He laughs with everybody. */
+export const bro_sidebabylaughinguwin = bundled.pose(72, {
+  0: { ...breathOut, head: turn(0), feet: turn(0), mouth: 'laughing' },
+  8: breathIn,
+  ...kicks(20),
+  60: breathOut,
+  71: start,
 });

@@ -1,10 +1,8 @@
 /** Lumo stands by the crib. Each of her states shows one pose, which plays by itself. */
-import { at, off, picture, rig, still } from '../../../library/notation.ts';
+import { at, off, rig } from '../../../library/notation.ts';
 import { sisterSounds } from '../../characters/moods.ts';
-import { lumohitarea } from '../../widgets/index.ts';
+import { lmoshadow, lumohitarea } from '../../widgets/index.ts';
 import * as poses from './lumo-by-crib/index.ts';
-
-export const lmoshadow = still(picture('_82').at(-64.9, -17.7).scale(0.584, 0.571));
 
 export const Mc_Babystndstep6L = rig({
   shadow: lmoshadow.at(-11.9, 172).pivot(0.1, 0),
