@@ -6,16 +6,18 @@
  * `farShin`, `hips`, `nearThigh`, `nearShin`, `face` with ears and curls, `farForearm`, `farHand`,
  * `eyes`, `mouth`, `nearForearm`, `nearHand`, `nappy`.
  *
- * Joints, each carrying what hangs on it: `whole` > `chest` (breathes with `scale`) > `head`,
- * `farShoulder` > `farElbow` > `farWrist`; `whole` > `seat` > `farHip` > `farKnee` > `farAnkle`; and
- * the same on the near side. They turn from rest; positive is clockwise in the drawing.
+ * Joints, each carrying what hangs on it: `whole` > `head`; `chest` (breathes with `scale`) >
+ * `farShoulder` > `farElbow` > `farWrist`; `seat` > `farHip` > `farKnee` > `farAnkle`; and the same on
+ * the near side. They turn from rest; positive is clockwise in the drawing.
  */
 import { rig } from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
 import { bro_side_baby_eye_blink } from './eyes.ts';
 import {
   bro_side_baby_2,
   bro_side_baby_arm1,
   bro_side_baby_body,
+  bro_side_baby_bodycopy,
   bro_side_baby_foot,
   bro_side_baby_foot_1,
   bro_side_baby_hand,
@@ -28,6 +30,8 @@ import {
   bro_side_baby_lips,
   bro_side_baby_plam_01,
   bro_side_baby_plam_02,
+  cbccvbfggff,
+  hjghjhjd,
   newnappy1copy2,
   newnappy1copy3,
   Symbol78copy,
@@ -72,7 +76,7 @@ export const joints = {
   nearWrist: { pivot: [25, 15], parts: ['nearHand'] },
   nearElbow: { pivot: [49.1, 41.3], parts: ['nearForearm', 'nearWrist'] },
   nearShoulder: { pivot: [10.6, 62.8], parts: ['nearArm', 'nearElbow'] },
-  chest: { pivot: [89.5, 18.8], parts: ['body', 'farShoulder', 'nearShoulder', 'head'] },
+  chest: { pivot: [40, 18], parts: ['body', 'farShoulder', 'nearShoulder'] },
   farAnkle: { pivot: [132.2, 5.1], parts: ['farFoot'] },
   farKnee: { pivot: [111.9, -43.2], parts: ['farShin', 'farAnkle'] },
   farHip: { pivot: [70.6, -26.1], parts: ['farThigh', 'farKnee'] },
@@ -80,16 +84,65 @@ export const joints = {
   nearKnee: { pivot: [117.6, 40.6], parts: ['nearShin', 'nearAnkle'] },
   nearHip: { pivot: [68.6, 62.9], parts: ['nearThigh', 'nearKnee'] },
   seat: { pivot: [89.5, 18.8], parts: ['hips', 'nappy', 'farHip', 'nearHip'] },
-  whole: { pivot: [30, 10], parts: ['chest', 'seat'] },
+  whole: { pivot: [30, 10], parts: ['head', 'chest', 'seat'] },
 } as const;
 
 /** In his nappy, his hands on his chest. */
 export const brother = rig(
   { farArm, body, ...legs, face, ...farHand, ...look, ...nearHand, ...nappy },
   joints,
+  {},
+  ease.quadInOut,
 );
 /** His hands in front of all, to wave and to hold. */
 export const brotherHandsFirst = rig(
   { farArm, body, ...legs, face, ...look, ...nappy, ...farHand, ...nearHand },
   joints,
+  {},
+  ease.quadInOut,
+);
+
+const wrap = {
+  farFlap: hjghjhjd.at(48, -25.8).scale(0.781, 0.862).skew(-81.7, -83.1).pivot(0.1, -2.6),
+  nearFlap: hjghjhjd.at(41.3, 27.5).scale(0.84, 0.945).skew(-91.1, 91.6).pivot(0.1, -2.6),
+  fold: cbccvbfggff.at(133.1, 6.8),
+};
+const underWrap = ['body', 'farForearm', 'nearForearm', 'farFlap', 'nearFlap'] as const;
+const inWrap = {
+  head: joints.head,
+  feet: { pivot: [75, 10], parts: ['farFoot', 'fold'] },
+  chest: { pivot: [40, 18], parts: underWrap },
+} as const;
+
+/** In his blanket: `head`, `chest` and `feet`, which kick under the `fold`. */
+export const wrappedBrother = rig(
+  {
+    farArm,
+    body,
+    ...legs,
+    farForearm: farHand.farForearm,
+    nearForearm: nearHand.nearForearm,
+    ...nappy,
+    ...wrap,
+    face,
+    ...look,
+  },
+  inWrap,
+  {},
+  ease.quadInOut,
+);
+/** The same, all of him in one picture: when he is carried and when he lies calm. */
+export const bundledBrother = rig(
+  {
+    body: bro_side_baby_bodycopy.at(33.6, 18.8).pivot(-0.1, 0.1),
+    farFoot: bro_side_baby_foot_1.held('wrapped').at(132.1, 5.3).pivot(-20.1, 6.5),
+    farForearm: bro_side_baby_hand1.held('wrapped').at(32, -58.7).turn(17).pivot(0, -24.9),
+    nearForearm: bro_side_baby_hand.held('wrapped').at(49.2, 41.5).pivot(16.1, 16.2),
+    ...wrap,
+    face,
+    ...look,
+  },
+  inWrap,
+  {},
+  ease.quadInOut,
 );
