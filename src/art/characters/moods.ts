@@ -15,6 +15,8 @@ export const sisterSounds = only({
   crySND: /^cry/,
   clapSND: /clap/,
   laughSND: /laugh|happy/,
+  /** A pose that talks starts its sound itself; nobody goes on with that of another. */
+  talkSND: /(?!)/,
 });
 
 export const brotherSounds = only({

@@ -109,7 +109,7 @@ export const LM_lookgranyhappy = sister
     ),
   });
 
-const wave = (side: number) => ({ leftElbow: turn(112 + side), leftWrist: turn(side) });
+const wave = (side: number) => ({ leftElbow: turn(92 + side), leftWrist: turn(side) });
 
 /** "Hello, Granny!" She waves. */
 export const LM_higranny = sister
@@ -120,15 +120,15 @@ export const LM_higranny = sister
       eyes: LMeyethinkcopy.held(0),
       mouth: LMlipsing.inStep(1),
       head: turn(-6).by(-2, -2),
-      leftShoulder: turn(40),
-      ...wave(16),
+      leftShoulder: turn(50),
+      ...wave(13),
     },
-    16: wave(-10),
-    24: { ...wave(16), head: turn(-3).by(-1, 0) },
-    32: wave(-10),
-    40: { ...wave(16), head: turn(-7).by(-2, -2) },
-    49: wave(-10),
-    59: { ...wave(16), head: turn(-6).by(-2, -2), leftShoulder: turn(40) },
+    16: wave(-13),
+    24: { ...wave(13), head: turn(-3).by(-1, 0) },
+    32: wave(-13),
+    40: { ...wave(13), head: turn(-7).by(-2, -2) },
+    49: wave(-13),
+    59: { ...wave(13), head: turn(-6).by(-2, -2), leftShoulder: turn(50) },
     60: { eyes: LMeyethinkcopy.inStep(1), mouth: LMlips.held('resting') },
     62: { leftHand: 'explaining' },
     65: { leftHand: 'open' },
@@ -141,24 +141,27 @@ export const LM_higranny = sister
     69: inLevel(3, stop, step3.granny1.to('looklumo'), step3.lumo.to('nilogift')),
   });
 
+const marvelling = {
+  head: turn(-6).by(-2, -2),
+  ...reach('left', -30, 70),
+  ...reach('right', 94, 46),
+} as const;
+
 /** "What a nice gift!" */
 export const LM_1Nicegift = sister
   .pose(52, {
     0: { eyes: LMeye.inStep(1) },
     5: { rightHand: 'explaining', whole: scale(1.012, 0.975), head: turn(3).by(1, 4) },
     9: {
+      ...marvelling,
       eyes: LMeyethinkcopy.held(0),
       mouth: LMlipsing.inStep(1),
-      whole: scale(0.992, 1.016),
-      head: turn(-6).by(-2, -2),
+      whole: scale(0.995, 1.01),
       leftHand: 'spread',
       rightHand: 'flat',
-      ...reach('left', -30, 70),
-      ...reach('right', 94, 46),
     },
-    20: { head: turn(-3).by(-1, 1), ...reach('right', 98, 56), leftWrist: turn(-8) },
-    30: { head: turn(-7).by(-2, -1), ...reach('right', 94, 46), leftWrist: turn(4) },
-    41: { head: turn(-6).by(-2, -2), leftWrist: turn(0) },
+    25: { head: turn(-2).by(-1, 1), ...reach('left', -34, 76), ...reach('right', 97, 58) },
+    41: { ...marvelling, whole: scale(0.995, 1.01) },
     42: { eyes: LMeyethinkcopy.inStep(1), mouth: LMlips.held('resting') },
     43: { leftHand: 'open' },
     46: { rightHand: 'open' },
@@ -186,10 +189,9 @@ export const LM_Normalcutkii = sister
       whole: scale(1.014, 0.972),
       head: turn(6).by(2, 5),
       leftHand: 'snapping',
-      leftShoulder: turn(30),
-      leftElbow: turn(106),
+      leftShoulder: turn(44),
+      leftElbow: turn(116),
     },
-    12: { leftElbow: turn(112), ease: ease.linear },
     14: {
       eyes: LMeye.held(1),
       mouth: 'laughing',
