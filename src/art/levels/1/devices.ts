@@ -1,10 +1,9 @@
 /** What can be switched, smelled or asked for in the bedroom: light, darkness, smell, bathroom. */
 import {
-  actor,
+  alpha,
   at,
+  hold,
   hush,
-  type Look,
-  loop,
   off,
   outline,
   picture,
@@ -15,6 +14,8 @@ import {
   start,
   still,
   stop,
+  untouchable,
+  whole,
 } from '../../../library/notation.ts';
 
 /** The light is on, then off. */
@@ -23,12 +24,10 @@ export const Switch = sheet(2, {
   off: [1, picture('_158').at(-4.8, -7.9).scale(0.094)],
 });
 
-const me = actor<Look>('own');
-
 /** The light is off, and one still reaches everything in the dark. */
 export const DARKROOM = rig({ night: picture('Bitmap26').at(-364.9, -290.1) })
   .states({ 0: { night: off }, blank: { night: off }, 2: {} })
-  .does({ 2: me.off });
+  .does({ 2: untouchable });
 
 const Symbol7 = still(picture('Bitmap51').at(-105, -15));
 
@@ -39,33 +38,24 @@ export const smokewave = rig({
 })
   .pose(36, {
     14: { high: scale(1, 0.39), low: at(105.7, -5.7).scale(1, 0.41).skew(0, 0) },
-    15: { hold: true },
+    15: hold,
     34: start,
     35: { low: off, high: off },
   })
   .labelled({ blank: 35 })
   .does({ 35: stop });
 
-const fish = still(picture('_155').at(-57.1, -63.8).scale(0.616));
-const ring = outline('M2.8 -59.5a55.5 55.5 0 1 0 .1 0z', {
-  stroke: { paint: '#f00', width: 6.2, cap: 'round' },
-});
-const fishcopy = rig({ fish, ring }).pose(1, {});
-
 /** The bathroom's sign hangs on a cord, and beckons. */
-export const batharrowcopy = rig({
-  cord: outline('M12.5 -160.2h2.4v112h-2.4z', '#fff'),
-  ringed: fishcopy.at(11, -1.2).scale(0.855),
-  plain: fish.at(10.9, -1.1).scale(0.9),
-})
-  .pose(21, {
-    0: { ringed: off },
-    9: { plain: scale(0.86) },
-    10: { plain: off, ringed: fishcopy.at(11, -1.2).scale(0.855) },
-    19: { ringed: scale(0.9) },
-    20: start,
-  })
-  .does({ 10: play('HighlightSound'), 20: (clip) => clip.playFrom(1) });
+export const batharrowcopy = rig(
+  {
+    cord: outline('M10-160h2.4v112h-2.4z', '#fffaf0'),
+    sign: picture('_155').at(11, -1).scale(0.555).pivot(97, 97),
+    ring: outline('M11-56a55 55 0 1 0 .1 0z', { stroke: { paint: '#f3b23e', width: 6 } }).alpha(0),
+  },
+  { both: { pivot: [11, -1], parts: ['sign', 'ring'] } },
+)
+  .pose(20, { 10: { both: scale(1.06), ring: alpha(1) }, 19: start })
+  .does({ 10: play('HighlightSound') });
 
 /** The sign comes down, waits to be pressed, and goes up again. */
 export const bathroombtncopy = rig({ sign: batharrowcopy.at(0, -198.4) })
@@ -83,7 +73,7 @@ export const bathroombtncopy = rig({ sign: batharrowcopy.at(0, -198.4) })
   .labelled({ activity: 16, return: 17 })
   .does({
     0: stop,
-    16: [stop, me.on, loop('HighlightSelction', 'highlightSND')],
+    16: [stop, whole, play('HighlightSelction', 'highlightSND')],
     17: hush('highlightSND'),
     33: stop,
   });
