@@ -1,0 +1,60 @@
+/** What an eye would catch in Lumo's poses: feet that slip, loops that jerk, hands that are gone. */
+import { expect, test } from 'vitest';
+import '../../commands/headless.ts';
+import * as art from '../../src/art/index.ts';
+import { ClipSymbol } from '../../src/library/notation.ts';
+import { Matrix } from '../../src/platform/display/matrix.ts';
+import type { Moment, Part } from '../../src/platform/display/timeline.ts';
+
+const poses = Object.entries(art).flatMap(([name, symbol]) => {
+  if (!(symbol instanceof ClipSymbol) || !/^LM/.test(name)) return [];
+  const { parts } = symbol.timeline;
+  const hasLimbs = ['legs', 'leftForearm'].every((limb) => parts.some(({ name }) => name === limb));
+  return hasLimbs && !symbol.timeline.still ? [[name, parts] as const] : [];
+});
+
+/** Where a point of the part comes to stand in the pose. */
+function placed(moment: Moment, x: number, y: number) {
+  const { a, b, c, d, e, f } = new Matrix().follow(new Matrix(), moment);
+  return { x: a * x + c * y + e, y: b * x + d * y + f };
+}
+
+/** How far the part moves from one moment to the other; nothing while it cannot be seen. */
+function moved(from: Moment, to: Moment): number {
+  if (!from.shows || !to.shows || from.alpha * to.alpha === 0) return 0;
+  const ways = [0, 20].map((y) => {
+    const [one, other] = [placed(from, 0, y), placed(to, 0, y)];
+    return Math.hypot(one.x - other.x, one.y - other.y);
+  });
+  return Math.max(...ways);
+}
+
+/** A sheet has frames without a drawing. */
+const drawn = ({ shows, manner, frame }: Moment) =>
+  shows instanceof ClipSymbol && manner === 'held'
+    ? shows.timeline.parts.some(({ moments }) => moments[frame].shows)
+    : shows !== undefined;
+
+/** The frames on which a part comes back that was gone for less than a quarter of a second. */
+function blinksAway({ moments }: Part): number[] {
+  const seen = moments.flatMap((moment, frame) => (drawn(moment) ? frame : []));
+  return seen.filter((frame, index) => {
+    const gone = frame - seen[index - 1] - 1;
+    return gone > 0 && gone < 6;
+  });
+}
+
+test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_, parts) => {
+  const feet = parts.find(({ name }) => name === 'legs')?.moments ?? [];
+  for (const moment of feet) {
+    const sole = placed(moment, 0, 42.9);
+    expect(Math.hypot(sole.x, sole.y - 244.8)).toBeLessThan(1);
+  }
+  for (const part of parts) {
+    const { name, moments } = part;
+    const steps = moments.slice(1).map((moment, index) => moved(moments[index], moment));
+    expect(moved(moments[0], moments[moments.length - 1]), `${name} at the end`).toBeLessThan(4);
+    expect(Math.max(...steps), `${name} in one frame`).toBeLessThan(75);
+    expect(blinksAway(part), `${name} is gone`).toEqual([]);
+  }
+});
