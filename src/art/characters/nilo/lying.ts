@@ -1,29 +1,17 @@
 /** Nilo in his blanket, as he lies in the trolley, the gym and the crib of his new room. */
-
 import { step5 } from '../../../controller/stages.ts';
-import {
-  at,
-  hush,
-  inLevel,
-  picture,
-  repeat,
-  rig,
-  scale,
-  start,
-  still,
-  stop,
-  turn,
-} from '../../../library/notation.ts';
+import { hush, inLevel, repeat, scale, start, stop, turn } from '../../../library/notation.ts';
 import {
   bro_side_baby_eye_blinkcry,
   bro_side_baby_eye_blinksobbing,
   bro_side_baby_eye_look,
 } from './eyes.ts';
+import { dreams } from './parts.ts';
 import { bundledBrother, wrappedBrother } from './rig.ts';
 
-/** He looks about and stretches a little. */
+/** He stretches a little and turns his head. */
 const stirring = {
-  8: { head: turn(-2.8), chest: scale(1.01, 1.02), feet: turn(2) },
+  8: { head: turn(-2.8), chest: scale(1.01, 1.025), feet: turn(2.5) },
   16: start,
 } as const;
 export const bro_side_babynormalnewnappycopy = bundledBrother.pose(17, stirring);
@@ -36,19 +24,21 @@ export const bro_side_babynormallookcopy = wrappedBrother.pose(17, {
 export const bro_sidebabylaughingnewnappycopy = wrappedBrother
   .pose(17, {
     0: { mouth: 'laughing' },
-    4: { chest: scale(1.03, 1.05), feet: turn(-7) },
-    8: { chest: scale(1), feet: turn(5), head: turn(-4) },
-    12: { chest: scale(1.03, 1.05), feet: turn(-6) },
+    4: { chest: scale(1.03, 1.05), feet: turn(-7), mouth: scale(1.1, 1.05) },
+    8: { chest: scale(1), feet: turn(5), head: turn(-4), mouth: scale(1) },
+    12: { chest: scale(1.03, 1.05), feet: turn(-6), mouth: scale(1.1, 1.05) },
     16: start,
   })
   .does({
     16: inLevel(5, repeat(3), stop, hush('niloLaughSND'), step5.crib.crib.to('normal')),
   });
 
-/** He cries, red and kicking. */
+/** He cries and kicks. */
 export const bro_side_babynewnappycopy2 = bundledBrother.pose(13, {
   0: { eyes: bro_side_baby_eye_blinkcry, mouth: 'crying' },
-  6: { head: turn(3), chest: scale(0.985, 1.03), feet: turn(8), mouth: scale(1.15) },
+  3: { feet: turn(-5) },
+  6: { head: turn(3), chest: scale(0.985, 1.04), mouth: scale(1.15) },
+  9: { feet: turn(7) },
   12: start,
 });
 
@@ -61,20 +51,9 @@ export const bro_side_babysobbingnewnappycopy = wrappedBrother.pose(18, {
   17: start,
 });
 
-const zzzzzzz = still(picture('_117').and({ pivot: 'middle' }));
-/** He sleeps: one letter after the other rises, sways and fades. */
-export const zzzzzzzz = rig({ first: zzzzzzz, second: zzzzzzz }).pose(50, {
-  0: { first: at(0, 0).scale(0.5, 0.45).turn(-18).alpha(1) },
-  49: { first: at(22, -88).scale(0.6).turn(0).alpha(0) },
-});
-
-export const bro_side_babysleepingnewncopy = rig(
-  {
-    ...wrappedBrother.parts,
-  },
-  wrappedBrother.groups,
-).pose(21, {
-  0: {},
-  10: { chest: scale(1.012, 1.03) },
+/** He breathes slowly, with his eyes shut. */
+export const bro_side_babysleepingnewncopy = wrappedBrother.pose(21, {
+  0: { eyes: 8, dream: dreams },
+  10: { chest: scale(1.012, 1.035), feet: scale(1.01) },
   20: start,
 });

@@ -1,5 +1,5 @@
 /** What Nilo is made of when he lies on his back, seen from above. */
-import { picture, rig, sheet, still } from '../../../library/notation.ts';
+import { at, centred, picture, rig, sheet, still } from '../../../library/notation.ts';
 
 /** His mouths. When he drinks, the bottle covers it. */
 export const bro_side_baby_lips = sheet(7, {
@@ -79,3 +79,19 @@ export const newnappy1copy3 = still(picture('_84').at(-88.1, -81.3).scale(0.547)
 export const newnappy1copy2 = still(picture('_83').at(15.3, -81.3).scale(0.591));
 export const hjghjhjd = still(picture('_171').at(-58.4, -79.6).scale(0.662));
 export const cbccvbfggff = still(picture('_295').at(-58.6, -69.4).scale(0.758));
+
+// ---- What rises from him while he sleeps ----
+
+export const zzzzzzz = still(picture('_117').and(centred(0.45).said));
+
+/** A letter rises, sways, straightens up and fades. */
+const snore = rig({ letter: zzzzzzz }).pose(50, {
+  0: { letter: at(0, 0).scale(0.75, 0.6).turn(-24) },
+  17: { letter: at(15, -32).scale(1).turn(12).alpha(1) },
+  33: { letter: at(9, -60).scale(1.15).turn(-6).alpha(0.85) },
+  49: { letter: at(20, -88).scale(1.25).turn(0).alpha(0) },
+});
+/** One after the other. */
+export const zzzzzzzz = rig({ first: snore.inStep(0), second: snore.inStep(20) }).pose(50, {});
+/** Beside his mouth. They read well where a scene mirrors him and turns his head to the upper right. */
+export const dreams = zzzzzzzz.at(2, -62).scale(0.75).turn(-26).mirrored();

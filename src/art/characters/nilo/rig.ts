@@ -4,13 +4,13 @@
  *
  * Parts, from bottom to top: `farArm`, `body`, `farThigh`, `nearFoot`, `farFoot`, `nearArm`,
  * `farShin`, `hips`, `nearThigh`, `nearShin`, `face` with ears and curls, `farForearm`, `farHand`,
- * `eyes`, `mouth`, `nearForearm`, `nearHand`, `nappy`.
+ * `eyes`, `mouth`, `nearForearm`, `nearHand`, `nappy`; and `dream`, off until he sleeps (`dreams`).
  *
  * Joints, each carrying what hangs on it: `whole` > `head`; `chest` (breathes with `scale`) >
  * `farShoulder` > `farElbow` > `farWrist`; `seat` > `farHip` > `farKnee` > `farAnkle`; and the same on
  * the near side. They turn from rest; positive is clockwise in the drawing.
  */
-import { rig } from '../../../library/notation.ts';
+import { off, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { bro_side_baby_eye_blink } from './eyes.ts';
 import {
@@ -89,14 +89,14 @@ export const joints = {
 
 /** In his nappy, his hands on his chest. */
 export const brother = rig(
-  { farArm, body, ...legs, face, ...farHand, ...look, ...nearHand, ...nappy },
+  { farArm, body, ...legs, face, ...farHand, ...look, ...nearHand, ...nappy, dream: off },
   joints,
   {},
   ease.quadInOut,
 );
 /** His hands in front of all, to wave and to hold. */
 export const brotherHandsFirst = rig(
-  { farArm, body, ...legs, face, ...look, ...nappy, ...farHand, ...nearHand },
+  { farArm, body, ...legs, face, ...look, ...nappy, ...farHand, ...nearHand, dream: off },
   joints,
   {},
   ease.quadInOut,
@@ -126,6 +126,7 @@ export const wrappedBrother = rig(
     ...wrap,
     face,
     ...look,
+    dream: off,
   },
   inWrap,
   {},
