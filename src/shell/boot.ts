@@ -30,7 +30,7 @@ export interface BootNeeds {
   plugin: Advertisements;
   sounds: SoundShelf;
   loadLibrary(): Promise<Library>;
-  /** Is filled by the game as it starts. */
+  /** Is filled when the library is loaded. */
   controller: AdvertisingNeeds['controller'] & LifecycleNeeds['controller'];
   /** Only when the page runs as an instant game inside a social platform. */
   instantGames?: InstantGames;
@@ -103,8 +103,6 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
     ticker.draw = () => stage.show();
     ticker.start();
     films?.start();
-    // The root's first tick starts the controller: nothing may call it before that.
-    ticker.tick();
   }
 
   function onClick() {

@@ -1,0 +1,91 @@
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openSite, type Site } from './browser.ts';
+
+let site: Site;
+
+beforeAll(async () => {
+  site = await openSite();
+}, 60_000);
+
+afterAll(() => site?.close());
+
+/** The page once the game has started, with every loading text that it showed. */
+async function start(options: BrowserContextOptions) {
+  const page = await site.browser.newPage(options);
+  const faults: string[] = [];
+  page.on('pageerror', ({ message }) => faults.push(message));
+  await page.addInitScript(() => {
+    const texts: string[] = [];
+    Object.assign(window, { texts });
+    new MutationObserver(() => {
+      const text = document.querySelector('#progress_count')?.textContent;
+      if (text && text !== texts.at(-1)) texts.push(text);
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.goto(site.url);
+  await page.waitForFunction(() => window.state.gameStarted, null, { timeout: 30_000 });
+  const texts = await page.evaluate(() => (window as unknown as { texts: string[] }).texts);
+  return { page, texts, faults };
+}
+
+const resize = async (page: Page, width: number, height: number) => {
+  await page.setViewportSize({ width, height });
+  await page.waitForTimeout(200);
+};
+
+const canvasOf = (page: Page) =>
+  page.locator('#canvas').evaluate((canvas: HTMLCanvasElement) => {
+    const { x, y, width, height } = canvas.getBoundingClientRect();
+    return { shown: [x, y, width, height], pixels: [canvas.width, canvas.height] };
+  });
+
+test('a computer loads the game with a percentage and opens it in the middle of the page', async () => {
+  const { page, texts, faults } = await start({ viewport: { width: 1000, height: 480 } });
+  expect(texts[0]).toBe('Loading...');
+  expect(texts.at(-1)).toBe('100%');
+  const percentages = texts.slice(1).map(Number.parseFloat);
+  expect(percentages).toEqual([...percentages].sort((a, b) => a - b));
+  await page.waitForFunction(() => window.state.welcome);
+
+  await expect
+    .poll(() => canvasOf(page))
+    .toEqual({ shown: [100, 0, 800, 480], pixels: [800, 480] });
+  await resize(page, 1600, 1200);
+  expect(await canvasOf(page)).toEqual({ shown: [0, 120, 1600, 960], pixels: [1600, 960] });
+  expect(faults).toEqual([]);
+}, 60_000);
+
+test('a phone fills its screen; a level that was left waits there for a tap on the words', async () => {
+  const { page, faults } = await start({
+    viewport: { width: 1000, height: 480 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    userAgent: 'Android',
+  });
+  await expect
+    .poll(() => canvasOf(page))
+    .toEqual({ shown: [0, 0, 1000, 480], pixels: [2000, 960] });
+
+  const words = page.getByText('Tap anywhere to start');
+  const turnMe = page.getByAltText('Play in landscape mode');
+  await page.waitForFunction(() => window.state.welcome);
+  await page.touchscreen.tap(278, 305);
+  await page.waitForFunction(() => window.state.levelInstruction);
+  await page.touchscreen.tap(917, 421);
+  await page.waitForFunction(() => window.state.currentStep);
+
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  expect(await words.isVisible()).toBe(true);
+  await resize(page, 480, 1000);
+  expect([await words.isVisible(), await turnMe.isVisible()]).toEqual([false, true]);
+  await resize(page, 1000, 480);
+  expect([await words.isVisible(), await turnMe.isVisible()]).toEqual([true, false]);
+  await words.tap({ force: true });
+  expect(await words.isVisible()).toBe(false);
+  expect(await page.evaluate(() => window.state.Paused)).toBe(false);
+  expect(faults).toEqual([]);
+}, 60_000);
