@@ -1,5 +1,7 @@
 /** What Lumo has on her table, and what hangs on the pointer while it is carried. */
-import { off, outline, picture, rig } from '../../../library/notation.ts';
+import { off, outline, picture, rig, still } from '../../../library/notation.ts';
+
+export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107));
 
 /** Something that is there, until it is taken. */
 const prop = (look: ReturnType<typeof picture>) =>

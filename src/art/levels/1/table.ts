@@ -1,10 +1,9 @@
 /** Lumo sits at her table. Each of her states shows one pose, which plays by itself. */
-import { at, type ClipSymbol, off, picture, rig, still } from '../../../library/notation.ts';
+import { at, type ClipSymbol, off, rig } from '../../../library/notation.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { lumohit } from '../../widgets/index.ts';
 import * as poses from './lumo-at-table/index.ts';
-
-export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107));
+import { tbl } from './props.ts';
 
 /** Poses with the book bring the table along, since the book lies between it and her hands. */
 const withTable = (pose: ClipSymbol) => ({ pose, table: off });
