@@ -36,7 +36,7 @@ export const leaps34 = sheet(14, {
 const said = {
   closed: picture('_53').at(21.3, -9.9).scale(0.27, 0.241).skew(17.4, -164.1),
   open: picture('_64').at(32.4, -10.3).scale(0.448, 0.382).turn(14.2).mirrored(),
-  round: picture('_73').at(-22.7, -11.5).scale(0.267),
+  round: picture('_73').at(-22.7, -11.5).scale(0.267).skew(0, 0),
 };
 /** She talks or sings. */
 export const lipsingcopy2 = rig({ mouth: said.closed }).steps(46, {
