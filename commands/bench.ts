@@ -34,9 +34,9 @@ function drawing(): void {
   const pen = stage.canvas.getContext('2d') as CanvasRenderingContext2D;
   const calls: { image: Drawable; place: DOMMatrix; width: number; height: number }[] = [];
   const drawImage = pen.drawImage;
-  pen.drawImage = (image: CanvasImageSource, _x: number, _y: number, width = 0, height = 0) => {
-    calls.push({ image: image as Drawable, place: pen.getTransform(), width, height });
-  };
+  const note = (image: Drawable, _x: number, _y: number, width: number, height: number) =>
+    calls.push({ image, place: pen.getTransform(), width, height });
+  pen.drawImage = note as unknown as typeof drawImage;
   stage.show();
   pen.drawImage = drawImage;
   const bare = time(20, () => {
@@ -65,10 +65,13 @@ const flush = (pen: CanvasRenderingContext2D) => pen.getImageData(0, 0, 1, 1);
 /** 5,000 things in clips of 25, each of its own place. */
 function crowd(): void {
   const names = Object.keys(bitmaps) as (keyof typeof bitmaps)[];
-  const parts = Array.from({ length: 24 }, (_, at) =>
-    picture(names[at * 7])
-      .at(at * 9, at * 5)
-      .scale(0.2),
+  const parts = Object.fromEntries(
+    names.slice(0, 24).map((name, at) => [
+      name,
+      picture(name)
+        .at(at * 9, at * 5)
+        .scale(0.2),
+    ]),
   );
   const clip = rig({ ...parts, line: outline('M0 0h9v9z') }).pose(25, {});
   const everyone = scene(
