@@ -1,4 +1,4 @@
-import { createCanvas } from '@napi-rs/canvas';
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { describe, expect, test } from 'vitest';
 import '../../commands/headless.ts';
 import { Bitmap } from '../../src/platform/display/bitmap.ts';
@@ -83,7 +83,7 @@ describe('a press', () => {
 });
 
 describe('drawing', () => {
-  const colourAt = (canvas: ReturnType<typeof createCanvas>, x: number, y: number) =>
+  const colourAt = (canvas: Canvas, x: number, y: number) =>
     [...canvas.getContext('2d').getImageData(x * 2, y * 2, 1, 1).data].join();
 
   test('fills the whole canvas, clips to masks and leaves hit boxes out', () => {
