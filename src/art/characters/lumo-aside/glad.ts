@@ -2,6 +2,7 @@
 import { step1, step3 } from '../../../controller/stages.ts';
 import {
   ask,
+  by,
   hold,
   inLevel,
   play,
@@ -17,16 +18,18 @@ import { clapper, clapperAtEasel, reach, sisterAside, sisterAtEasel } from './ri
 
 /** Her shoulders shake twice while she leans into it and back. */
 const laughing = {
-  3: { chest: scale(1, 1.022) },
+  3: { chest: scale(1, 1.022), hair: by(0, 2) },
   6: {
     chest: scale(1, 0.988).turn(-1.5),
     head: turn(7).by(1, 1),
+    hair: by(0, -1.5),
+    mouth: scale(1.48, 1.36),
     leftShoulder: turn(16),
     rightShoulder: turn(-14),
     leftElbow: turn(12),
     rightElbow: turn(-8),
   },
-  9: { chest: scale(1, 1.022).turn(-0.7) },
+  9: { chest: scale(1, 1.022).turn(-0.7), hair: by(0, 2) },
   12: start,
 };
 export const Babystndstp5laughL = sisterAside.pose(13, { 0: { mouth: 'laughing' }, ...laughing });
@@ -72,6 +75,7 @@ export const Babystndstp5chuttki = sisterAside
       eyes: 9,
       leftHand: 'snapping',
       ...reach('left', -88, 34),
+      leftWrist: turn(-14),
       rightShoulder: turn(-8),
       head: turn(6).by(1, 2),
       chest: scale(1.01, 0.97).turn(2),
@@ -82,11 +86,17 @@ export const Babystndstp5chuttki = sisterAside
       mouth: 'laughing',
       leftHand: 'snapped',
       ...reach('left', -108, 20),
+      leftWrist: turn(12),
       rightShoulder: turn(5),
       head: turn(-6).by(-1, -3),
       chest: scale(0.99, 1.03).turn(-2),
     },
-    19: { ...reach('left', -104, 26), head: turn(-3.5), chest: scale(1, 1).turn(-1) },
+    19: {
+      ...reach('left', -104, 26),
+      leftWrist: turn(2),
+      head: turn(-3.5),
+      chest: scale(1, 1).turn(-1),
+    },
     32: { ...reach('left', -105, 24), head: turn(-5), chest: scale(1, 1.012).turn(-1.4) },
     33: { leftHand: 'farExplaining' },
     40: start,
