@@ -2,7 +2,6 @@
 import {
   alpha,
   at,
-  hold,
   hush,
   off,
   outline,
@@ -12,11 +11,11 @@ import {
   scale,
   sheet,
   start,
-  still,
   stop,
   untouchable,
   whole,
 } from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
 
 /** The light is on, then off. */
 export const Switch = sheet(2, {
@@ -29,21 +28,27 @@ export const DARKROOM = rig({ night: picture('Bitmap26').at(-364.9, -290.1) })
   .states({ 0: { night: off }, blank: { night: off }, 2: {} })
   .does({ 2: untouchable });
 
-const Symbol7 = still(picture('Bitmap51').at(-105, -15));
+const wave = picture('Bitmap51').pivot(0, 15).alpha(0);
 
-/** It smells, from the crib to the table, once. */
+/** Once a smell comes out of the crib, wafts over to Lumo, and is gone. */
 export const smokewave = rig({
-  low: Symbol7.at(103.9, -3.3).scale(1, 0.655).skew(42.6, -1.2),
-  high: Symbol7.at(104.7, -0.7),
+  upper: wave.at(0, -5).scale(0.2, 0.5),
+  lower: wave.at(0, 5).scale(0.2, -0.4),
 })
   .pose(36, {
-    14: { high: scale(1, 0.39), low: at(105.7, -5.7).scale(1, 0.41).skew(0, 0) },
-    15: hold,
-    34: start,
-    35: { low: off, high: off },
+    5: { lower: alpha(0).scale(0.2, -0.4) },
+    10: { upper: alpha(1).scale(0.75, 1) },
+    15: { lower: alpha(1).scale(0.75, -0.9) },
+    19: { upper: scale(1, 0.5) },
+    24: { upper: alpha(1), lower: scale(1, -0.4) },
+    28: { lower: alpha(1) },
+    34: {
+      upper: alpha(0).at(22, -7).scale(1, 1.1),
+      lower: alpha(0).at(16, 7).scale(1, -1),
+    },
   })
   .labelled({ blank: 35 })
-  .does({ 35: stop });
+  .does({ 35: [stop, untouchable] });
 
 /** The bathroom's sign hangs on a cord, and beckons. */
 export const batharrowcopy = rig(
@@ -61,13 +66,9 @@ export const batharrowcopy = rig(
 export const bathroombtncopy = rig({ sign: batharrowcopy.at(0, -198.4) })
   .pose(34, {
     0: { sign: off },
-    1: { sign: batharrowcopy.at(0, -198.4) },
-    10: { sign: at(0, 75.7) },
-    13: { sign: at(0, 74.8) },
-    16: { sign: at(0, 65.1) },
-    19: { sign: at(0, 74.8) },
-    22: { sign: at(0, 75.7) },
-    32: { sign: at(0, -186) },
+    1: { sign: at(0, -198.4).ease(ease.backOut) },
+    16: { sign: at(0, 65.1).ease(ease.backIn) },
+    32: { sign: at(0, -198.4) },
     33: { sign: off },
   })
   .labelled({ activity: 16, return: 17 })

@@ -2,6 +2,7 @@
 import {
   alpha,
   ask,
+  at,
   off,
   outline,
   picture,
@@ -11,6 +12,7 @@ import {
   stop,
   untouchable,
 } from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
 import { Switch } from './devices.ts';
 import { book } from './props.ts';
 
@@ -56,9 +58,11 @@ export const Mc_hintbubblelmo1 = rig(
   blank: { bubble: off },
 });
 
-export const hintbubblelmo1 = rig({
-  hint: Mc_hintbubblelmo1.at(-62.9, 66.7).scale(0.217).pivot(460.3, -163.9).alpha(0),
-})
-  .pose(10, { 9: { hint: alpha(1).at(3.1, 16.8).scale(1.2) } })
+export const hintbubblelmo1 = rig({ hint: Mc_hintbubblelmo1.pivot(460.3, -163.9).alpha(0) })
+  .pose(10, {
+    0: { hint: at(-62.9, 66.7).scale(0.217).ease(ease.backOut) },
+    5: { hint: alpha(1) },
+    9: { hint: at(3.1, 16.8).scale(1.2) },
+  })
   .labelled({ end: 9 })
   .does({ 0: [stop, untouchable], 9: [stop, ask('actHint_step1')] });
