@@ -9,6 +9,7 @@ import {
   picture,
   rig,
   scale,
+  scene,
   sheet,
   start,
   still,
@@ -170,4 +171,17 @@ export const LMeyesidecopy = aside.pose(41, {
   34: { lids: 'half' },
   37: { lids: 'shut' },
   40: start,
+});
+
+/** Sadly, at something down on the left. */
+export const LMeyesidesad = rig({ ...worriedEyes, openings: open }, {}, masked).steps(40, {
+  0: look(-3.3, 1.9),
+  ...worriedBlink,
+});
+
+/** Shut with laughter: the cheeks push the lids up. */
+const pushedUp = Eyelidxxc.held('shut').scale(0.678, -0.678);
+export const laughingEyes = scene({
+  lids: [pushedUp.at(-30.6, 9), pushedUp.at(24, 9)],
+  brows: eyes.brows,
 });
