@@ -9,16 +9,21 @@ const record = `${root}out/pictures.json`;
 
 const changedAt = (path) => statSync(path).mtimeMs;
 
+/** The drawings, and the symbols that say where the pictures lie. */
+const sources = ['pictures', 'src/art', 'src/library'];
+
 /** Looks at times only, which takes no time itself. */
 function upToDate() {
   if (!existsSync(record)) return false;
   const drawn = changedAt(record);
-  const sources = readdirSync(`${root}pictures`, { recursive: true });
   const saved = Object.keys(JSON.parse(readFileSync(record, 'utf8')));
   return (
-    changedAt(`${root}src/library/names/sounds.json`) < drawn &&
-    sources.every((file) => changedAt(`${root}pictures/${file}`) < drawn) &&
-    saved.every((file) => existsSync(`${root}public/${file}`))
+    saved.every((file) => existsSync(`${root}public/${file}`)) &&
+    sources.every((folder) =>
+      readdirSync(root + folder, { recursive: true }).every(
+        (file) => changedAt(`${root}${folder}/${file}`) < drawn,
+      ),
+    )
   );
 }
 

@@ -34,7 +34,7 @@ const rightEye = scene({
   brow: picture('_47536png').at(-17.8, -14).scale(0.282),
 });
 
-const grandmother = rig(
+export const grandmother = rig(
   {
     shadow: gshadow.at(14, 236.5).scale(1.181),
     leftForearm: forearm.at(-52, -18).scale(1, 0.82).turn(41.2).pivot(-5.5, -33),
