@@ -1,4 +1,4 @@
-/** What an eye would catch in Lumo's poses: feet that slip, loops that jerk, hands that are gone. */
+/** What an eye would catch in a pose: feet that slip, loops that jerk, hands that are gone. */
 import { expect, test } from 'vitest';
 import '../../commands/headless.ts';
 import * as art from '../../src/art/index.ts';
@@ -6,11 +6,20 @@ import { ClipSymbol } from '../../src/library/notation.ts';
 import { Matrix } from '../../src/platform/display/matrix.ts';
 import type { Moment, Part } from '../../src/platform/display/timeline.ts';
 
+/** Where the soles of both figures of Lumo stand. Nilo lies. */
+const soles = {
+  LM: [0, 244.8],
+  Babystnd: [-10.4, 238.4],
+  tarn_Babystnd: [-10.4, 238.4],
+  bro_side: [],
+};
+
 const poses = Object.entries(art).flatMap(([name, symbol]) => {
-  if (!(symbol instanceof ClipSymbol) || !/^LM/.test(name)) return [];
+  const [figure, ground] = Object.entries(soles).find(([start]) => name.startsWith(start)) ?? [];
+  if (!figure || !ground || !(symbol instanceof ClipSymbol) || symbol.timeline.still) return [];
   const { parts } = symbol.timeline;
-  const hasLimbs = ['legs', 'leftForearm'].every((limb) => parts.some(({ name }) => name === limb));
-  return hasLimbs && !symbol.timeline.still ? [[name, parts] as const] : [];
+  const hasArms = parts.some((part) => part.name.endsWith('Forearm'));
+  return hasArms ? [[name, parts, ground] as const] : [];
 });
 
 /** Where a point of the part comes to stand in the pose. */
@@ -44,11 +53,11 @@ function blinksAway({ moments }: Part): number[] {
   });
 }
 
-test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_, parts) => {
+test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_, parts, [x, y]) => {
   const feet = parts.find(({ name }) => name === 'legs')?.moments ?? [];
   for (const moment of feet) {
     const sole = placed(moment, 0, 42.9);
-    expect(Math.hypot(sole.x, sole.y - 244.8)).toBeLessThan(1);
+    expect(Math.hypot(sole.x - x, sole.y - y)).toBeLessThan(1);
   }
   for (const part of parts) {
     const { name, moments } = part;
@@ -56,5 +65,24 @@ test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_,
     expect(moved(moments[0], moments[moments.length - 1]), `${name} at the end`).toBeLessThan(4);
     expect(Math.max(...steps), `${name} in one frame`).toBeLessThan(75);
     expect(blinksAway(part), `${name} is gone`).toEqual([]);
+  }
+});
+
+test.each([
+  ['Babystndstp5normalL', 'Babystndstp5watchL', 'Babystndstp5tenseL', 'Babystndstp5sobL'],
+  [
+    'bro_side_babynormalnewnappycopy',
+    'bro_side_babynewnappycopy2',
+    'bro_sidebabylaughingnewnappycopy',
+  ],
+])('%s: no mood begins with a jump', (calm, ...moods) => {
+  const partsOf = (name: string) => poses.find(([pose]) => pose === name)?.[1] ?? [];
+  for (const mood of moods) {
+    expect(partsOf(mood)).not.toHaveLength(0);
+    for (const { name, moments } of partsOf(mood)) {
+      const before = partsOf(calm).find((part) => part.name === name)?.moments[0];
+      const jump = before ? moved(before, moments[0]) : 0;
+      expect(jump, `${name} as ${mood} begins`).toBeLessThan(10);
+    }
   }
 });
