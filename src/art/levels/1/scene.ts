@@ -3,13 +3,13 @@ import { LM_PP } from '../../characters/lumo/carried.ts';
 import { linkButtons, pointingHand, Symbol1, Symbol17 } from '../../widgets/index.ts';
 import { BOOKPAGEontablecopy, Symbol16 } from './book.ts';
 import { cribBed, cribFront, cribHead, Wrappingcloth } from './crib.ts';
-import { Mc_Babystndstep6L } from './crib-side.ts';
 import { bathroombtncopy, DARKROOM, Switch, smokewave } from './devices.ts';
 import { hangingtoyani } from './hanging-toy.ts';
 import { hintbubblelmo1 } from './hint.ts';
-import { crib_02step4 } from './nilo.ts';
+import { Mc_LMstanding1 } from './lumo-at-table.ts';
+import { Mc_Babystndstep6L } from './lumo-by-crib.ts';
+import { crib_02step4 } from './nilo-in-crib.ts';
 import { bookcopyFDFG, Dragobject_st1, scetchpen_, softtoy } from './props.ts';
-import { Mc_LMstanding1 } from './table.ts';
 
 /** The bedroom of level 1, from the wall to the pointer. */
 export const Step1 = scene({
