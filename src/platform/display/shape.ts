@@ -82,7 +82,8 @@ export class Shape extends Thing {
   }
 
   box(): Box | undefined {
-    return reachOf(this.path);
+    if (!reaches.has(this.path)) reaches.set(this.path, reachOf(this.path));
+    return reaches.get(this.path);
   }
 
   override clip(pen: Pen, outer: Matrix): boolean {
@@ -98,6 +99,7 @@ let ruler: Pen | undefined;
 
 /** Outlines recur, on every frame of a clip and in every copy of a symbol. */
 const lines = new Map<string, Path2D>();
+const reaches = new Map<string, Box | undefined>();
 
 function lineOf(path: string): Path2D {
   const line = lines.get(path) ?? new Path2D(path);
