@@ -9,7 +9,6 @@ import {
   inLevel,
   play,
   repeat,
-  rig,
   scale,
   start,
   stop,
@@ -22,10 +21,10 @@ import { Eyefrontblink, LMeye, LMeyedowncopy2 } from './eyes.ts';
 import { c_finger, LMdresscopy, LMlipsing } from './parts.ts';
 import {
   breathIn,
+  figure,
   goodClothes,
   hands,
   head,
-  joints,
   reach,
   sister,
   sisterHeadFirst,
@@ -37,7 +36,7 @@ const crouch = { whole: scale(1.02, 0.965), head: by(0, 3) } as const;
 
 const { body, ...below } = trunk;
 /** Her arms are behind her dress. */
-const shrugging = rig({ ...below, ...hands, body, ...head }, joints, {}, ease.quadInOut);
+const shrugging = figure({ ...below, ...hands, body, ...head });
 
 /** What happened? She shrugs, palms up. */
 export const LM_Wrong = shrugging
@@ -67,7 +66,7 @@ export const LM_Wrong = shrugging
   });
 
 /** She has never seen anything like it: she gasps, then throws up her arms. */
-export const LM_wow = rig({ ...trunk, ...head, ...hands, word: wowsdd }, joints, {}, ease.quadInOut)
+export const LM_wow = figure({ ...trunk, ...head, ...hands, word: wowsdd })
   .pose(29, {
     0: {
       eyes: LMeyedowncopy2,
@@ -134,12 +133,7 @@ const laughingArms = (up: number) => ({
 });
 
 /** Ha ha ha! It shakes her from the shoulders up. */
-export const LM_Laughcopy2 = rig(
-  { ...trunk, ...hands, ...head, hearts },
-  joints,
-  {},
-  ease.quadInOut,
-)
+export const LM_Laughcopy2 = figure({ ...trunk, ...hands, ...head, hearts })
   .pose(11, {
     0: { mouth: 'laughing', ...laughingArms(0) },
     5: {

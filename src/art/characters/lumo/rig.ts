@@ -17,6 +17,7 @@ import {
   by,
   inLevel,
   type Look,
+  type Parts,
   type Point,
   rig,
   scale,
@@ -80,10 +81,15 @@ export const joints = {
   whole: { pivot: [0, 240], parts: ['legs', 'chest'] },
 } as const;
 
-/** Her hands are in front of her face. She gathers way and slows down again; see `ease`. */
-export const sister = rig({ ...trunk, ...head, ...hands }, joints, {}, ease.quadInOut);
+type Limb = keyof (typeof trunk & typeof head & typeof hands);
+/** Lumo made of these parts, from bottom to top. She gathers way and slows down again; see `ease`. */
+export const figure = <const P extends Parts & Readonly<Record<Limb, Look<string>>>>(parts: P) =>
+  rig(parts, joints, {}, ease.quadInOut);
+
+/** Her hands are in front of her face. */
+export const sister = figure({ ...trunk, ...head, ...hands });
 /** Her face is in front of her hands. */
-export const sisterHeadFirst = rig({ ...trunk, ...hands, ...head }, joints, {}, ease.quadInOut);
+export const sisterHeadFirst = figure({ ...trunk, ...hands, ...head });
 
 /** Her shoulders rise and the arms give way; the hem of the dress stays where it is. */
 export const breathIn = {

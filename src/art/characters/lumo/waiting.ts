@@ -1,13 +1,12 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
 import { by, picture, rig, scale, start, still, turn } from '../../../library/notation.ts';
-import { ease } from '../../../platform/tweens.ts';
 import { LMeyedowncopy2, LMeyesob, LMeyetense, LMeyethink, LMeyewatch } from './eyes.ts';
 import {
   breathIn,
+  figure,
   goodClothes,
   hands,
   head,
-  joints,
   reach,
   sister,
   sisterHeadFirst,
@@ -106,21 +105,16 @@ export const Symbol107 = rig({ hand: picture('_37').at(-25, -18).scale(0.337) })
 
 const { legs, body, ...arms } = trunk;
 const { leftForearm, rightForearm } = hands;
-const folding = rig(
-  {
-    legs,
-    body,
-    ...arms,
-    ...head,
-    leftForearm,
-    leftHand: Symbol107.at(-57, 118.1).turn(80).pivot(-15, -6),
-    rightForearm,
-    rightHand: Symbol106.at(55.3, 116.1).turn(-80).pivot(19, -8),
-  },
-  joints,
-  {},
-  ease.quadInOut,
-);
+const folding = figure({
+  legs,
+  body,
+  ...arms,
+  ...head,
+  leftForearm,
+  leftHand: Symbol107.at(-57, 118.1).turn(80).pivot(-15, -6),
+  rightForearm,
+  rightHand: Symbol106.at(55.3, 116.1).turn(-80).pivot(19, -8),
+});
 /** She has folded her arms: how much longer? */
 export const LM_waitcopy = folding.pose(25, {
   0: { eyes: LMeyewatch, ...reach('left', -8, 86), ...reach('right', 10, 80) },
