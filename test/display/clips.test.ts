@@ -121,7 +121,9 @@ describe('a clip within a clip', () => {
 
   test('starts afresh when it comes back, and plays on while it stays', () => {
     let starts = 0;
-    const inner = film.does({ 0: [(clip) => clip.stop(), () => starts++] });
+    const inner = rig({ film })
+      .pose(4, {})
+      .does({ 0: [(clip) => clip.stop(), () => starts++] });
     const stages = rig({ pose: at(0, 0), floor: dot }).states({
       reading: inner,
       'still reading': inner,
@@ -132,12 +134,12 @@ describe('a clip within a clip', () => {
     child(clip, 'pose').stopAt(3);
     clip.stopAt('still reading');
     ticks(1);
-    expect([child(clip, 'pose').frame, starts]).toEqual([3, 1]);
+    expect([child(clip, 'pose').frame, child(clip, 'pose.film').frame, starts]).toEqual([3, 2, 1]);
     clip.stopAt('away');
     expect(clip.children).toHaveLength(1);
     clip.stopAt('reading');
     ticks(1);
-    expect([child(clip, 'pose').frame, starts]).toEqual([0, 2]);
+    expect([child(clip, 'pose').frame, child(clip, 'pose.film').frame, starts]).toEqual([0, 0, 2]);
   });
 
   test('can be spoken to before it is shown, and keeps what a script set', () => {

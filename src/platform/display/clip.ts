@@ -156,13 +156,16 @@ export class Clip extends Group {
     if (this.free) this.timeline.scripts[this.shown]?.(this);
   }
 
-  /** Comes on stage, for the first time or again. */
+  /** Comes on stage, for the first time or again, with all that plays in it. */
   private restart(): void {
     arrivals++;
     this.passes = 0;
     this.playing = !this.timeline.still;
     this.show(0);
     this.arriving = true;
+    for (const child of this.children) {
+      if (child instanceof Clip && child.free && !child.timeline.still) child.restart();
+    }
   }
 
   private show(frame: number): void {
