@@ -1,16 +1,39 @@
-/** The whole game without a browser: ticks are called by hand, sounds are noted, fingers press the stage. */
+/** The whole game without a browser: ticks go by hand, sounds are noted, and fingers press the stage. */
 import { createCanvas } from '@napi-rs/canvas';
-import '../commands/headless.ts';
+import { loadPictures } from '../commands/headless.ts';
 import { Stage } from '../src/platform/display/stage.ts';
+import type { Thing } from '../src/platform/display/thing.ts';
 import { page } from '../src/platform/page.ts';
 import { SilentSounds, useSounds } from '../src/platform/sounds.ts';
-import { freshState, state } from '../src/platform/state.ts';
+import { freshState, type Level, state } from '../src/platform/state.ts';
 import { advanceTweens, stopTweens } from '../src/platform/tweens.ts';
 import { createRoot, properties } from '../src/root.ts';
 
-/** What the game asked of the page, in order. */
-export const asked: string[] = [];
+await loadPictures();
 
+/** What the game asked of the page. */
+export const asked: string[] = [];
+const note =
+  (name: string) =>
+  (...words: unknown[]) =>
+    void asked.push([name, ...words].join(' '));
+
+Object.assign(page, {
+  ...Object.fromEntries(
+    ['showBlackPatch', 'loadAd', 'showAd', 'allBtnLinks'].map((name) => [name, note(name)]),
+  ),
+  hideMouse() {},
+  showMouse() {},
+  toogleFullScreenBtn() {},
+  /** In the phone app they are away. */
+  allBtnName() {
+    for (const name of ['BtnFacebook', 'BtnYouTube', 'BtnLMG', 'moreBtn', 'fullScreenBtn']) {
+      Object.assign(state.currentScreen?.find(name) ?? {}, { visible: false });
+    }
+  },
+});
+
+/** The title screen, on its first tick. */
 export function openGame() {
   stopTweens();
   asked.length = 0;
@@ -18,31 +41,37 @@ export function openGame() {
   useSounds(sounds);
   Object.assign(state, freshState());
   const { width, height, fps } = properties;
-  const stage = new Stage(
-    createCanvas(width, height) as unknown as HTMLCanvasElement,
-    width,
-    height,
-  );
+  const canvas = createCanvas(width, height) as unknown as HTMLCanvasElement;
+  const stage = new Stage(canvas, width, height);
   state.stage = stage;
   stage.add(createRoot());
+
   const ticks = (count: number) => {
     for (let tick = 0; tick < count; tick++) {
       advanceTweens(1000 / fps);
       stage.advance();
     }
   };
+  const tapAt = (x: number, y: number) => {
+    stage.press(x, y);
+    stage.release(x, y);
+  };
+  /** Taps something in its middle. */
+  const tap = (thing: Thing | undefined) => {
+    if (!thing) throw new Error('There is nothing to tap.');
+    tapAt(...thing.toStage(0, 0));
+  };
   ticks(1);
-  return { stage, sounds, ticks };
+  return { stage, sounds, ticks, tapAt, tap };
 }
-for (const name of [
-  'hideMouse',
-  'showMouse',
-  'showBlackPatch',
-  'loadAd',
-  'showAd',
-  'allBtnName',
-  'toogleFullScreenBtn',
-  'allBtnLinks',
-] as const) {
-  page[name] = (...words: unknown[]) => void asked.push([name, ...words].join(' '));
+
+/** A level on its first ticks. */
+export function openLevel(level: Level) {
+  const opened = openGame();
+  state.currentLevel = level;
+  for (const name of ['BtnPlay', 'BtnStart']) {
+    opened.tap(state.currentScreen?.find(name));
+    opened.ticks(6);
+  }
+  return opened;
 }

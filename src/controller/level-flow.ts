@@ -1,5 +1,6 @@
 /** The way through the levels: the card before each, the panel after it, and at last the celebration. */
 import { game } from '../library/game.ts';
+import { lib } from '../library/lib.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import type { Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
@@ -10,8 +11,6 @@ import { resetScore } from './score.ts';
 import { later, leave, listen, open, openMenu, putUp } from './screens.ts';
 import { bgSound, setSound, startWelcomeMusic, stopAllSounds, stopOtherMusic } from './sound.ts';
 import { setInitState } from './update.ts';
-
-const lastLevel = 5;
 
 /** The card that tells what the current level is about. */
 export function createLevelInstruction() {
@@ -69,9 +68,10 @@ export function levelupLockUnlock() {
   lock()?.stopAt('unlock');
 }
 
+/** On to the next level, or, after the last, to the celebration. */
 function gameOver() {
   state.currentLevel++;
-  if (state.currentLevel <= lastLevel) createLevelInstruction();
+  if (`Step${state.currentLevel}` in lib) createLevelInstruction();
   else createWinScreen();
 }
 

@@ -1,0 +1,61 @@
+/** Levels 2 to 5 ask for some things in any order. Their scenes are stand-ins here. */
+import { expect, test } from 'vitest';
+import { useChance } from '../../src/controller/random.ts';
+import { type Game, game } from '../../src/library/game.ts';
+import { register } from '../../src/library/lib.ts';
+import { outline, rig, scene, stop } from '../../src/library/notation.ts';
+import type { Clip } from '../../src/platform/display/clip.ts';
+import { type Level, state } from '../../src/platform/state.ts';
+import { openLevel } from '../headless-game.ts';
+import { seeded } from '../player.ts';
+
+const dot = outline('M0 0h1v1z');
+const withStates = (...labels: string[]) =>
+  rig({ dot }).states(Object.fromEntries(labels.map((label) => [label, {}])));
+
+const someone = withStates('normal', 'blank', 'wow', 'finger choosing', 'zoomout');
+const wishes = [
+  ...['mittons', 'socks', 'rattle', 'ftoy', 'lumopaint', 'lumobasketball', 'lumo2'],
+  ...['football', 'alphabets', 'snake', 'moonlamp', 'cloudlamp', 'wallpaper', 'welove', 'toy'],
+];
+const hint = withStates('nothing', ...wishes.map((wish) => `h_${wish}`));
+const bubble = rig({ hint }).pose(2, {}).does({ 0: stop, 1: stop });
+const Room = scene({
+  ...{ lumo: someone, lumo1: someone, lumo2: someone, lumo3: someone, zoomCrib: someone },
+  ...{ hint: bubble, mhint: bubble, hand: someone, bighand: someone },
+});
+
+const find = (path: string) => state.currentStep?.find(path) as Clip;
+
+type Step = { [N in keyof Game]: Game[N] extends () => void ? N : never }[keyof Game];
+
+const [again, act] = ['checkComplete', 'checkActComplete'] as const;
+const garmentsFirst: Step[] = ['getOrder1', 'checkComplete1', 'checkComplete1', 'getOrder'];
+
+test.each<[Level, string, Step[], string, string, string]>([
+  [2, 'mhint', garmentsFirst, 'h_ftoy h_mittons h_rattle h_socks', 'mhint.hint', 'toy|rattle'],
+  [3, 'hint', ['checkComplete'], 'h_lumobasketball h_lumopaint', 'hint.hint', 'h_lumo2'],
+  [4, 'hint', ['getOrder', again, again], 'h_alphabets h_football h_snake', 'lumo1', 'wow'],
+  [4, 'hint', ['getActOrder', act], 'h_cloudlamp h_moonlamp', 'lumo2', 'finger choosing'],
+  [5, 'hint', [act], 'h_moonlamp h_wallpaper', 'hint.hint', 'h_welove'],
+  [5, 'hint', ['getOrder', again], 'h_football h_toy', 'zoomCrib', 'zoomout'],
+])('level %i asks on %s, by %j, for %s in any order; then %s goes to "%s"', (...row) => {
+  const [level, on, steps, all, who, end] = row;
+  const orders = new Set<string>();
+  for (let seed = 1; seed <= 12; seed++) {
+    useChance(seeded(seed));
+    register({ [`Step${level}`]: Room });
+    openLevel(level);
+    const asked = [find(`${on}.hint`).label ?? ''];
+    for (const step of steps) {
+      game[step]();
+      asked.push(find(`${on}.hint`).label ?? '');
+    }
+    const requests = asked.filter((request) => all.includes(request));
+    expect(requests.toSorted().join(' ')).toBe(all);
+    orders.add(requests.join());
+    game[steps.at(-1) ?? again]();
+    expect(find(who).label).toMatch(new RegExp(end));
+  }
+  expect(orders.size).toBeGreaterThan(1);
+});

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test } from 'vitest';
+import '../../commands/headless.ts';
+import { actor, outline, reached, rig, scene, set } from '../../src/library/notation.ts';
+import { drop, follow, press, type Story, story, take, thought } from '../../src/library/rules.ts';
+import type { Clip } from '../../src/platform/display/clip.ts';
+import { freshState, state } from '../../src/platform/state.ts';
+
+const dot = outline('M0 0h1v1z');
+const bubble = (...requests: string[]) => {
+  const hint = rig({ dot }).states(Object.fromEntries(requests.map((name) => [name, {}])));
+  return rig({ hint }).states({ small: {}, end: {} });
+};
+const Room = scene({
+  hint: bubble('h_book', 'h_song'),
+  ghint: bubble('h_wall'),
+  book: scene({ dot }),
+  lamp: scene({ dot }),
+});
+const room = actor<typeof Room>('step');
+const done = (what: string) => () => void log.push(what);
+
+let log: string[];
+let here: Clip;
+beforeEach(() => {
+  log = [];
+  Object.assign(state, freshState());
+  here = Room.make();
+  state.currentStep = here;
+  for (const name of ['hint', 'ghint']) (here.find(name) as Clip).stopAt('end');
+});
+
+const stories: Story[] = [
+  story(
+    room.hint,
+    {
+      h_book: [
+        take(room.book, reached('talkCount', 9), done('later')),
+        take(room.book, done('take')),
+        take(room.book, done('never')),
+        drop(room.lamp, done('drop')),
+        press([room.lamp, room.book], done('press')),
+      ],
+      h_song: thought(press(room.book, done('sing'))),
+    },
+    [press(room.lamp, room.lamp.is(0), done('swing'))],
+  ),
+  story(room.ghint, { h_wall: [press(room.book, done('wall'))] }),
+];
+const follows = (act: 'take' | 'drop' | 'press', name: string) => {
+  const meant = follow(stories, act, here, (thing) => thing === here.find(name));
+  return [meant, ...log.splice(0)];
+};
+
+test('the first rule that was meant is followed, and no other', () => {
+  expect(follows('take', 'book')).toEqual([true, 'take']);
+  set('talkCount', 9)(here);
+  expect(follows('take', 'book')).toEqual([true, 'later']);
+  expect(follows('press', 'lamp')).toEqual([true, 'press']);
+  expect(follows('drop', 'book')).toEqual([false]);
+});
+
+test('a press needs the bubble in its full size, a drop or a thought request does not', () => {
+  room.hint.to('small')(here);
+  expect(follows('press', 'lamp')).toEqual([true, 'swing']);
+  expect(follows('press', 'book')).toEqual([true, 'wall']);
+  expect(follows('drop', 'lamp')).toEqual([true, 'drop']);
+  room.hint.thinks('h_song')(here);
+  room.hint.hidden(here);
+  expect(follows('press', 'book')).toEqual([true, 'sing']);
+});

@@ -1,0 +1,140 @@
+import { beforeEach, expect, test } from 'vitest';
+import { game } from '../../src/library/game.ts';
+import type { Clip } from '../../src/platform/display/clip.ts';
+import { state } from '../../src/platform/state.ts';
+import { asked, openGame } from '../headless-game.ts';
+
+let opened: ReturnType<typeof openGame>;
+beforeEach(() => {
+  opened = openGame();
+});
+
+const screens = [
+  'welcome',
+  'instruction',
+  'creditScreen',
+  'levelInstruction',
+  'step1',
+  'levelUp',
+  'youWin',
+] as const;
+const shown = () => screens.filter((name) => state[name]);
+
+const button = (name: string) =>
+  (state.levelUp?.find('mc') as Clip | undefined)?.find(name) ?? state.currentScreen?.find(name);
+/** Taps buttons one after the other, and lets each have its time. */
+const tap = (...names: string[]) => {
+  for (const name of names) {
+    opened.tap(button(name));
+    opened.ticks(10);
+  }
+};
+const finishLevel = () => {
+  (state.currentStep?.find('lumo1') as Clip | undefined)?.stopAt('happy');
+  opened.ticks(130);
+};
+const volume = () => opened.sounds.volume;
+
+test('buttons lead from the title screen to the level and on from its panel', () => {
+  tap('BtnSetting', 'BtnInstruction');
+  expect(shown()).toEqual(['instruction']);
+  tap('BtnBack', 'BtnSetting', 'BtnCredit');
+  expect(shown()).toEqual(['creditScreen']);
+  tap('BtnBack', 'BtnPlay');
+  expect(shown()).toEqual(['levelInstruction']);
+  const music = state.ingame1MSC;
+  expect(music).toMatchObject({ id: 'IngameSound1', loop: true, playing: true, volume: 0.2 });
+  tap('BtnStart');
+  expect(shown()).toEqual(['step1']);
+  finishLevel();
+  expect(shown()).toEqual(['step1', 'levelUp']);
+
+  state.talkCount = 3;
+  tap('BtnReplay');
+  expect(shown()).toEqual(['step1']);
+  expect(state).toMatchObject({ currentLevel: 1, talkCount: 0, timeCounter11: 0 });
+  expect(music?.playing).toBe(false);
+  expect(state.ingame1MSC?.playing).toBe(true);
+
+  finishLevel();
+  tap('BtnNext');
+  expect(asked).toContain('showAd reward');
+  expect(shown()).toEqual(['step1', 'levelUp']);
+  game.levelupLockUnlock();
+  tap('BtnNext');
+  expect(state.currentLevel).toBe(2);
+  expect(shown()).not.toContain('levelUp');
+});
+
+test.each([
+  ['welcome', ['BtnPlay', 'BtnSound', 'BtnCredit'], ['levelInstruction']],
+  ['welcome', ['BtnCredit', 'BtnInstruction'], ['creditScreen']],
+  ['levelUp', ['BtnReplay', 'BtnNext', 'BtnHome'], ['step1']],
+  ['levelUp', ['BtnHome', 'BtnReplay'], ['welcome']],
+])('on the %s screen the first of several buttons counts: %s', (screen, names, next) => {
+  if (screen === 'levelUp') {
+    tap('BtnPlay', 'BtnStart');
+    finishLevel();
+    game.levelupLockUnlock();
+  } else {
+    tap('BtnSetting');
+  }
+  for (const name of names) {
+    opened.tap(button(name));
+    opened.ticks(1);
+  }
+  opened.ticks(20);
+  expect(shown()).toEqual(next);
+  expect(state.root?.children).toHaveLength(1);
+});
+
+test('the settings open and close, and open again while they close', () => {
+  const fan = () =>
+    ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => {
+      const { y, visible } = button(name) as Clip;
+      return visible && Math.round(y);
+    });
+  tap('BtnSetting');
+  const open = [344, 261, 178];
+  expect(fan()).toEqual(open);
+  opened.tapAt(400, 20);
+  opened.ticks(4);
+  tap('BtnSetting');
+  expect(fan()).toEqual(open);
+  tap('BtnSetting');
+  expect(fan()).toEqual([false, false, false]);
+});
+
+test('the sound switch mutes every later screen, and an advertisement keeps its silence', () => {
+  tap('BtnSetting', 'BtnSound');
+  const [on, off] = ['s1', 's2'].map((name) => (button('BtnSound') as Clip).find(name));
+  expect([on?.visible, off?.visible, volume()]).toEqual([false, true, 0.0001]);
+  tap('BtnPlay', 'BtnStart');
+  expect(volume()).toBe(0.0001);
+  game.callUnpause();
+  expect(volume()).toBe(0.0001);
+
+  state.isSound = true;
+  state.isAdPlaying = true;
+  game.createWelcome();
+  expect(volume()).toBe(0.0001);
+  state.isAdPlaying = false;
+  game.createWelcome();
+  expect(volume()).toBe(1);
+});
+
+test('only a level that is played waits behind the pause picture', () => {
+  game.callPause();
+  expect([state.Paused, volume(), asked]).toEqual([false, 0.0001, []]);
+  tap('BtnPlay', 'BtnStart');
+  game.callPause();
+  expect([state.Paused, asked]).toEqual([true, ['showBlackPatch 2']]);
+  const before = state.hintCount;
+  opened.ticks(40);
+  expect(state.hintCount).toBe(before);
+  game.callUnpause();
+  expect([state.Paused, volume()]).toEqual([false, 1]);
+  finishLevel();
+  game.callPause();
+  expect([state.Paused, volume()]).toEqual([false, 0.0001]);
+});
