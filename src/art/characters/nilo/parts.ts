@@ -71,9 +71,11 @@ export const bro_side_baby_foot_1 = sheet(2, {
 
 // ---- Nappy and wrap ----
 
+export const ddjkkgfgk = still(picture('_94').at(-14.8, -14.9).scale(0.249));
+export const Symbol101 = still(ddjkkgfgk);
 export const Symbol78copy = rig({
   hips: picture('_95').at(0.6, -0.4).scale(0.405),
-  badge: picture('_94').at(1, 27.6).scale(0.249),
+  badge: Symbol101.at(15.8, 42.5),
 }).pose(1, {});
 export const newnappy1copy3 = still(picture('_84').at(-88.1, -81.3).scale(0.547));
 export const newnappy1copy2 = still(picture('_83').at(15.3, -81.3).scale(0.591));
