@@ -63,7 +63,7 @@ export class Kept {
     const width = Math.ceil((this.box.right - this.box.left) * scale);
     const height = Math.ceil((this.box.bottom - this.box.top) * scale);
     const canvas = canvasOf(width, height);
-    const pen = penOn(canvas, true);
+    const pen = penOn(canvas, blur > 0 || (colour ?? multiply) !== undefined);
     const shift = new Matrix().set(
       scale,
       0,
