@@ -69,6 +69,7 @@ test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_,
 });
 
 test.each([
+  ['LM_Normalbagcopy', 'LM_watchbagcopy', 'LM_tensebagcopy', 'LM_sobbagcopy'],
   ['Babystndstp5normalL', 'Babystndstp5watchL', 'Babystndstp5tenseL', 'Babystndstp5sobL'],
   [
     'bro_side_babynormalnewnappycopy',
