@@ -128,7 +128,7 @@ export const sisterAsideHandFirst = rig(
 
 const clapping = {
   legs,
-  leftArm: barm.held('hanging').at(-33.6, 30).scale(1.082, 1.229).turn(17.9).pivot(-0.1, -26.8),
+  leftArm: barm.held('hanging').at(-33.6, 30).scale(1.082, 1.229).turn(3).pivot(-0.1, -26.8),
   ...trunk,
   leftForearm: farArm.leftForearm,
   ...head,
