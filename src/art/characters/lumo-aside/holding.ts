@@ -1,36 +1,16 @@
 /** Lumo waits with something in her hands: Nilo's milk, her phone, the brush. */
 import { picture, rig, scale, start, turn } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
-import { Mc_Feedingbottle } from '../lumo/carried.ts';
 import { mc_Mobilecopy2 } from '../lumo/effects.ts';
 import { Symbol107 } from '../lumo/waiting.ts';
 import { calmEyes } from './eyes.ts';
-import { head, joints, sisterAside, sisterAtEasel } from './rig.ts';
+import { head, joints, sisterAside, sisterAtEasel, sisterWithMilk } from './rig.ts';
 
-const { legs, leftArm, leftForearm, leftHand, body, skirt, dress } = sisterAside.parts;
+const { legs, leftArm, leftForearm, body, skirt, dress } = sisterAside.parts;
 const { rightArm, rightForearm, rightHand } = sisterAside.parts;
 const swaying = { chest: scale(1, 1.011), head: turn(3).by(0.5, 0.4) } as const;
 
-/** She has brought the milk and holds it before her. */
-export const sisterWithMilk = rig(
-  {
-    legs,
-    leftArm,
-    leftForearm,
-    leftHand,
-    body,
-    skirt,
-    dress,
-    rightArm,
-    bottle: Mc_Feedingbottle.at(-7.6, 67.2).scale(1.451),
-    rightForearm: rightForearm.at(63.9, 78.2).skew(77, -102.2),
-    rightHand: rightHand.and({ frame: 'gripping' }).at(19.1, 80.5).turn(72.4),
-    ...head,
-  },
-  { ...joints, rightWrist: { ...joints.rightWrist, parts: ['bottle', 'rightHand'] } },
-  {},
-  ease.quadInOut,
-);
+/** She has brought the milk. */
 export const Babystndstp5normalLcopy = sisterWithMilk.pose(25, {
   12: { ...swaying, leftShoulder: turn(3) },
   15: { leftElbow: turn(-5), rightElbow: turn(2) },

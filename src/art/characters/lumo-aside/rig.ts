@@ -1,17 +1,18 @@
 /**
  * Lumo turned a little aside, and how she moves. Left and right are those of the drawing; the scenes
- * of levels 1 and 2 mirror it.
+ * mirror it, but for the one at the easel.
  *
  * Parts, from bottom to top: `legs`, `leftArm`, `leftForearm`, `leftHand` (the far arm, behind her),
  * `body`, `skirt`, `dress`, `rightArm`, `rightForearm`, `rightHand` (the near arm, before her dress),
  * `face`, `mouth`, `hair`, `eyes`.
  *
  * Joints, as those of `sister`, each carrying what hangs on it: `chest` (bends at the waist; breathes
- * with `by`) > `head`, `leftShoulder` > `leftElbow` > `leftWrist`, and the same on the right. Skirt
+ * with `scale`) > `head`, `leftShoulder` > `leftElbow` > `leftWrist`, and the same on the right. Skirt
  * and legs stand still. They turn from rest, where the arms hang; positive is clockwise.
  */
 import { type Look, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
+import { Mc_Feedingbottle } from '../lumo/carried.ts';
 import { reach as reachWith } from '../lumo/rig.ts';
 import { Blmoeye } from './eyes.ts';
 import {
@@ -139,3 +140,19 @@ const clapping = {
 /** Both hands are in front of her. */
 export const clapper = rig(clapping, joints, {}, move);
 export const clapperAtEasel = rig({ ...clapping, hair: hair(babyhairR) }, joints, {}, move);
+
+/** She holds Nilo's milk before her. */
+export const sisterWithMilk = rig(
+  {
+    legs,
+    ...farArm,
+    ...trunk,
+    bottle: Mc_Feedingbottle.at(-7.6, 67.2).scale(1.451),
+    rightForearm: nearHand.rightForearm.at(63.9, 78.2).skew(77, -102.2),
+    rightHand: nearHand.rightHand.and({ frame: 'gripping' }).at(19.1, 80.5).turn(72.4),
+    ...head,
+  },
+  { ...joints, rightWrist: { ...joints.rightWrist, parts: ['bottle', 'rightHand'] } },
+  {},
+  move,
+);

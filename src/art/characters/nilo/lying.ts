@@ -6,8 +6,7 @@ import {
   bro_side_baby_eye_blinksobbing,
   bro_side_baby_eye_look,
 } from './eyes.ts';
-import { dreams } from './parts.ts';
-import { bundledBrother, wrappedBrother } from './rig.ts';
+import { bundledBrother, dreams, wrappedBrother } from './rig.ts';
 
 /** He stretches a little and turns his head. */
 const stirring = {

@@ -95,5 +95,3 @@ const snore = rig({ letter: zzzzzzz }).pose(50, {
 });
 /** One after the other. */
 export const zzzzzzzz = rig({ first: snore.inStep(0), second: snore.inStep(20) }).pose(50, {});
-/** Beside his mouth. They read well where a scene mirrors him and turns his head to the upper right. */
-export const dreams = zzzzzzzz.at(2, -62).scale(0.75).turn(-26).mirrored();

@@ -35,6 +35,7 @@ import {
   newnappy1copy2,
   newnappy1copy3,
   Symbol78copy,
+  zzzzzzzz,
 } from './parts.ts';
 
 const farArm = bro_side_baby_2.held('lying').at(-1.6, -24.4).pivot(-19.8, 14.3);
@@ -67,6 +68,9 @@ const nappy = {
     piece.at(89.5, 18.8).scale(0.623, 0.415).turn(-86),
   ),
 };
+
+/** Beside his mouth. They read well where a scene mirrors him and turns his head to the upper right. */
+export const dreams = zzzzzzzz.at(2, -62).scale(0.75).turn(-26).mirrored();
 
 export const joints = {
   head: { pivot: [-10, 0], parts: ['face', 'eyes', 'mouth'] },
