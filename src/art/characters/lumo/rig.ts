@@ -83,8 +83,10 @@ export const joints = {
 
 type Limb = keyof (typeof trunk & typeof head & typeof hands);
 /** Lumo made of these parts, from bottom to top. She gathers way and slows down again; see `ease`. */
-export const figure = <const P extends Parts & Readonly<Record<Limb, Look<string>>>>(parts: P) =>
-  rig(parts, joints, {}, ease.quadInOut);
+export const figure = <const P extends Parts & Readonly<Record<Limb, Look<string>>>>(
+  parts: P,
+  masks: { readonly [N in keyof P]?: readonly (keyof P)[] } = {},
+) => rig(parts, joints, masks, ease.quadInOut);
 
 /** Her hands are in front of her face. */
 export const sister = figure({ ...trunk, ...head, ...hands });
@@ -101,7 +103,7 @@ export const breathIn = {
 
 const degrees = 180 / Math.PI;
 /** Between -180 and 180. */
-const around = (angle: number) => angle - 360 * Math.round(angle / 360);
+export const around = (angle: number) => angle - 360 * Math.round(angle / 360);
 
 /**
  * Turns shoulder and elbow so that the wrist comes to this point, or as near as the arm is long. The
