@@ -5,15 +5,10 @@ import { page } from '../platform/page.ts';
 import { playSound } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
 
-/** What was taken from its place and is hidden while it is carried. */
-let targetObject: Clip | undefined;
-
-/** Hangs something on the pointer, in place of what was taken. */
-export function attachDragObject(proxy: Clip, source?: Clip) {
+/** Hangs something on the pointer, until it is dropped where it belongs. */
+export function attachDragObject(proxy: Clip) {
   if (state.dragObject) return;
   state.dragObject = proxy;
-  targetObject = source;
-  if (source) source.visible = false;
   proxy.visible = true;
   proxy.pressable = false;
   playSound('ClickSound');
@@ -26,15 +21,6 @@ export function removeDragObject() {
   if (!state.dragObject) return;
   state.dragObject.x = -300;
   state.dragObject = null;
-}
-
-/** At the end of a level, what was taken from its place goes back there. */
-export function putBack() {
-  if (!state.dragObject || !targetObject) return;
-  targetObject.stopAt(targetObject.frame - 1);
-  targetObject.visible = true;
-  state.dragObject.visible = false;
-  removeDragObject();
 }
 
 /** On every move of the pointer over the stage. */

@@ -7,6 +7,7 @@ import { page } from '../platform/page.ts';
 import { playSound, setMasterVolume, silence } from '../platform/sounds.ts';
 import { type Level, state } from '../platform/state.ts';
 import { ease, tween } from '../platform/tweens.ts';
+import { hideBigHand } from './drag.ts';
 import { resetScore } from './score.ts';
 import { later, leave, listen, open, openMenu, putUp } from './screens.ts';
 import { bgSound, setSound, startWelcomeMusic, stopAllSounds, stopOtherMusic } from './sound.ts';
@@ -32,8 +33,7 @@ export function startGame() {
 
 /** The panel slides over the finished level, which goes on moving beneath it. */
 export function ShowLevelUp() {
-  const pointer = state.currentStep?.find('bighand');
-  if (pointer) Object.assign(pointer, { visible: false, x: -300 });
+  hideBigHand();
   page.showMouse();
   stopAllSounds();
 

@@ -3,11 +3,10 @@ import { game } from '../library/game.ts';
 import { run, whom } from '../library/words.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import { state } from '../platform/state.ts';
-import { hideBigHand, putBack } from './drag.ts';
 import { popInBubbles } from './hints.ts';
 import { babyReaction, charReaction } from './idle.ts';
 import { currentLevel } from './levels/index.ts';
-import type { Level } from './levels/level.ts';
+import type { LevelPlan } from './levels/level.ts';
 import { SetHand, takePresses } from './presses.ts';
 import { stopSister } from './sound.ts';
 
@@ -35,7 +34,7 @@ export function setInitState(scene: Clip) {
   scene.on('tick', update);
 }
 
-/** Whatever makes the level wait, makes all of this wait. */
+/** Once a tick, unless the level is over or has to wait. */
 function update() {
   const scene = state.currentStep;
   const level = currentLevel();
@@ -50,7 +49,6 @@ function update() {
   }
   if (canShow) decideFirstAction(level, scene);
   popInBubbles();
-  if (state.dragObject) hideBigHand();
   if (isSisterCarried()) stopSister();
   babyReaction();
   charReaction();
@@ -58,7 +56,7 @@ function update() {
   if ((whom(level.happy.path, scene) as Clip).label === 'happy') countDown(scene);
 }
 
-function decideFirstAction({ late, opening }: Level, scene: Clip) {
+function decideFirstAction({ late, opening }: LevelPlan, scene: Clip) {
   canShow = false;
   canShow2 = true;
   state.totalToyCount = 0;
@@ -79,7 +77,6 @@ const counters = [
 function countDown(scene: Clip) {
   const bubble = scene.find('hint');
   if (bubble) bubble.visible = false;
-  putBack();
   if (++state[counters[state.currentLevel - 1]] < 100) return;
   state.levelPop = true;
   game.ShowLevelUp();

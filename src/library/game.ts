@@ -44,8 +44,8 @@ export interface Game {
   /** Lumo laughs in her good dress. */
   setDressVisibility(): void;
 
-  /** Hangs something on the pointer, in place of what was taken; lets it go. */
-  attachDragObject(proxy: Clip, source?: Clip): void;
+  /** Hangs something on the pointer; lets it go. */
+  attachDragObject(proxy: Clip): void;
   removeDragObject(): void;
   attachSponge(): void;
   attachCond(): void;

@@ -194,15 +194,10 @@ export interface GameState {
   toyDrop: boolean;
   ballDrop: boolean;
 
-  /** Requests that are still to come, in no fixed order, and the ones drawn last. */
+  /** Requests that are still to come, in no fixed order. */
   orderArray: string[];
   orderArray1: string[];
   actArray: string[];
-  positiveExpArray: string[];
-  negativeExpArray: string[];
-  currentDemand: string | null;
-  currentDemand1: string | null;
-  actDemand: string | null;
 }
 
 export type State = ShellState & GameState & Record<SoundHandleName, Sound | null>;
@@ -282,11 +277,6 @@ const newGame: GameState = {
   orderArray: [],
   orderArray1: [],
   actArray: [],
-  positiveExpArray: [],
-  negativeExpArray: [],
-  currentDemand: null,
-  currentDemand1: null,
-  actDemand: null,
 };
 
 /** The record as it is when the page opens. */

@@ -3,7 +3,7 @@ import { loop, play, set } from '../../library/words.ts';
 import { state } from '../../platform/state.ts';
 import { pick } from '../random.ts';
 import { currentBaby, step3 } from '../stages.ts';
-import { draw, type Level, request, tell } from './level.ts';
+import { draw, type LevelPlan, request, tell } from './level.ts';
 
 const { lumo, lumo1, lumo2, lumo3, granny1, granny2, crib, gym, hint, hand } = step3;
 const { painting, brush1, brush2, candy, gift, bed, pipe, toy, bpillow } = step3;
@@ -38,7 +38,7 @@ function miss(where: typeof ball) {
 
 const lies = (where: typeof ball) => tell(where.is(0)) !== false;
 
-export const level3: Level = {
+export const level3: LevelPlan = {
   setUp: [
     set('dropCount3', 0),
     ...[lumo.hitlumo, lumo1.hitlumo1, lumo2.hitlumo2, lumo3.hitlumo].map((one) => one.on),

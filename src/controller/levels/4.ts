@@ -2,7 +2,7 @@
 import { play, set } from '../../library/words.ts';
 import { state } from '../../platform/state.ts';
 import { currentBaby, step4 } from '../stages.ts';
-import { draw, type Level, tell } from './level.ts';
+import { draw, type LevelPlan, tell } from './level.ts';
 
 const { lumo, lumo1, lumo2, lumo3, lumo4, granny, granny1, granny2, trolley } = step4;
 const { hint, ghint, snake, ball, moonlamp, moonlamp1, cloudlamp, light1, light2 } = step4;
@@ -26,7 +26,7 @@ function getActOrder() {
   tell(hint.answered, currentBaby.to('normal'), hint.asks(lamp), moonlamp.to(0), cloudlamp.to(0));
 }
 
-export const level4: Level = {
+export const level4: LevelPlan = {
   setUp: [
     ...[lumo, lumo1, lumo2, lumo3, lumo4].map((one) => one.hitlumo.on),
     ...[granny, granny1, granny2].map((one) => one.hitgranny.on),

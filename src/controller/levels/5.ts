@@ -2,7 +2,7 @@
 import { set } from '../../library/words.ts';
 import { state } from '../../platform/state.ts';
 import { currentBaby, step5 } from '../stages.ts';
-import { draw, type Level, request, tell } from './level.ts';
+import { draw, type LevelPlan, request, tell } from './level.ts';
 
 const { lumo, lumo1, granny1, mom, zoomCrib, hint } = step5;
 const { nWall, iWall, lWall, oWall, starlight, darkshade, Wwelove, dailog } = step5;
@@ -22,7 +22,7 @@ function getOrder() {
   if (thing) tell(currentBaby.to('normal'), hint.asks(thing));
 }
 
-export const level5: Level = {
+export const level5: LevelPlan = {
   setUp: [
     ...[lumo.lumohit, lumo1.lumohit, zoomCrib.lumo1.lumohit, mom.hitmom].map((one) => one.on),
     ...[drag_nalpha, drag_ialpha, drag_lalpha, drag_oalpha, welove, moonlamp].map((one) => one.on),

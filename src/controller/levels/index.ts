@@ -5,8 +5,8 @@ import { level2 } from './2.ts';
 import { level3 } from './3.ts';
 import { level4 } from './4.ts';
 import { level5 } from './5.ts';
-import type { Level } from './level.ts';
+import type { LevelPlan } from './level.ts';
 
-const levels: readonly Level[] = [level1, level2, level3, level4, level5];
+const levels: readonly LevelPlan[] = [level1, level2, level3, level4, level5];
 
-export const currentLevel = (): Level | undefined => levels[state.currentLevel - 1];
+export const currentLevel = (): LevelPlan | undefined => levels[state.currentLevel - 1];

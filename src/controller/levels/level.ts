@@ -28,7 +28,7 @@ export const continuations = [
 ] as const satisfies readonly (keyof Game)[];
 
 /** All that the controller has to know about one level. */
-export interface Level extends Partial<Pick<Game, (typeof continuations)[number]>> {
+export interface LevelPlan extends Partial<Pick<Game, (typeof continuations)[number]>> {
   /** As soon as its scene stands: who takes presses, and who does not. */
   readonly setUp: readonly Effect[];
   /** Those who are not there yet: on "blank", and for a while hidden as well. */
