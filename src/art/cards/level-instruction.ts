@@ -5,21 +5,18 @@ import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { bedroom } from './bedroom.ts';
 
-/** Nothing of it ever moves: it is drawn once and kept. */
-const still = {};
-
 const heading = (text: string) => lettering(text, 30, '#ff6301').at(392, 159.8);
 
 type Margins = readonly [left: number, right: number];
 const large = (text: string, [x, right]: Margins) =>
-  paragraph(text, { x, right, y: 214.1, size: 20, leading: 26.9 }).with(still);
+  paragraph(text, { x, right, y: 214.1, size: 20, leading: 26.9 });
 const small = (text: string, [x, right]: Margins) =>
-  paragraph(text, { x, right, y: 213, size: 19, leading: 25.6 }).with(still);
+  paragraph(text, { x, right, y: 213, size: 19, leading: 25.6 });
 
 const bare = (name: PictureName) => picture(name).at(-8, -4.8).scale(1.02);
 
 export const LevelInstruction = rig({
-  room: bedroom.with(still),
+  room: bedroom,
   dimmed: outline('M-26-14H842V508H-26z', { fill: '#000', strength: 0.31 }),
   board: picture('backpalet').at(129.7, 93.1).scale(1.163),
   text: large(

@@ -26,7 +26,7 @@ export const Instruction = scene({
   shadow: shdw.at(85.2, 453.9).scale(1.28),
   lumo: LM_Laughcopy4.at(83.9, 306.7).scale(0.63),
   board: picture('backpalet').at(129.7, 93.1).scale(1.163),
-  help: paragraph(help, { x: 189.5, right: 595.5, y: 196.7, size: 14, leading: 20.85 }).with({}),
+  help: paragraph(help, { x: 189.5, right: 595.5, y: 196.7, size: 14, leading: 20.85 }),
   heading: lettering('Instructions', 38, '#b0654b').at(392, 148),
   trolleyBack: trollybb.at(710.7, 387.4).scale(0.508).turn(-62),
   nilo: nilo_welcome.at(703.8, 353.6).scale(0.296).skew(-55.7, 124.3),
