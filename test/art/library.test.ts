@@ -18,12 +18,16 @@ beforeAll(() => {
 });
 
 test('every symbol can be created and shown on each of its frames', () => {
-  for (const { name } of clips) {
-    const clip = create(name) as Clip;
-    for (let frame = 0; frame < clip.frames; frame++) {
-      expect(() => clip.stopAt(frame), `${name}, frame ${frame}`).not.toThrow();
+  const faults = clips.flatMap(({ name }) => {
+    try {
+      const clip = create(name) as Clip;
+      for (let frame = 0; frame < clip.frames; frame++) clip.stopAt(frame);
+      return [];
+    } catch (error) {
+      return `${name}: ${error}`;
     }
-  }
+  });
+  expect(faults).toEqual([]);
 });
 
 test('the page loads every picture that a symbol shows', () => {
