@@ -1,0 +1,45 @@
+/** The pictures as `npm run pictures` has saved them. */
+import { existsSync } from 'node:fs';
+import sharp from 'sharp';
+import { expect, it } from 'vitest';
+import { picturesOf } from '../pictures/drawings/index.ts';
+import { heldTwice } from '../pictures/kit/places.ts';
+import { cutOffSides } from '../pictures/render/border.ts';
+import { manifest } from '../public/manifest.json';
+import sizes from '../src/library/names/pictures.json';
+
+const ofThePage = await picturesOf('host-page');
+const pictures = (await picturesOf()).filter((picture) => !ofThePage.includes(picture));
+const loaded = manifest.filter(({ src }) => src.startsWith('images/'));
+
+it('has a file for every picture that the game loads, and a drawing for every picture it knows', () => {
+  const drawn = pictures.map(({ id, width, height }) => [id, [width, height]]);
+  expect(Object.fromEntries(drawn)).toEqual(sizes);
+  expect(loaded.filter(({ src }) => !existsSync(`public/${src}`))).toEqual([]);
+  // The icons of two link buttons are loaded by path.
+  const ids = loaded.map(({ id }) => id);
+  expect(Object.keys(sizes).filter((id) => !ids.includes(id))).toEqual(['fb', 'utube']);
+  expect(manifest).toHaveLength(615 + 104);
+});
+
+it('saves pictures in their own size or twice as large, and cuts off nothing unawares', async () => {
+  const faults = pictures.map(async (picture) => {
+    const { id, width, height } = picture;
+    const { src } = loaded.find((item) => item.id === id) ?? { src: `images/${id}.png` };
+    const image = sharp(`public/${src}`);
+    const saved = await image.metadata();
+    const isSized = [1, 2].some(
+      (zoom) => saved.width === width * zoom && saved.height === height * zoom,
+    );
+    const sides = await cutOffSides(image, picture);
+    return [
+      ...(isSized ? [] : [`${id} is ${saved.width} x ${saved.height}`]),
+      ...sides.map((side) => `${id}: ${side}`),
+    ];
+  });
+  expect((await Promise.all(faults)).flat()).toEqual([]);
+});
+
+it('asks the game alone where its symbols are', () => {
+  expect(heldTwice).toEqual([]);
+});
