@@ -1,12 +1,33 @@
 /** The panel that slides over a finished level. */
-import { outline, picture, rig, still, untouchable } from '../../library/notation.ts';
+import {
+  at,
+  outline,
+  picture,
+  rig,
+  scale,
+  still,
+  stop,
+  untouchable,
+} from '../../library/notation.ts';
+import { ease } from '../../platform/tweens.ts';
 import { Symbol47, Symbol50, Symbol51 } from '../widgets/buttons.ts';
 import { LM_levelup } from './lumo.ts';
 import { paperTitle } from './title-letters.ts';
 
+const padlock = picture('MC_Lock').scale(0.5).pivot(28, 34.5);
+
+/** It jumps off and is gone. */
+const opening = rig({ padlock })
+  .pose(14, {
+    2: { padlock: scale(0.65).turn(-14), ease: ease.sineOut },
+    6: { padlock: at(6, -16).turn(20).alpha(1) },
+    13: { padlock: at(22, 34).turn(110).alpha(0) },
+  })
+  .does({ 13: stop });
+
 /** It lies on the button that leads on. */
-export const MC_Lock_Next = rig({ padlock: picture('MC_Lock').at(-14, -17.2).scale(0.5) })
-  .states({ lock: {}, unlock: [] })
+export const MC_Lock_Next = rig({ padlock, opening })
+  .states({ lock: ['padlock'], unlock: ['opening'] })
   .does({ lock: untouchable });
 
 export const Symbol35bhhg = still(picture('Bitmap7').at(6, -696.4).scale(1.01, 0.808));
