@@ -1,23 +1,125 @@
-/** Lumo talks to Nilo in his crib. */
-
+/** Lumo talks to Nilo in his crib. What she says several times over lies after `continuetalk`. */
 import { step1 } from '../../../../controller/stages.ts';
-import { hush, loop, play, repeat, stop } from '../../../../library/notation.ts';
-import { sisterAside } from '../../../characters/lumo-aside/rig.ts';
+import {
+  at,
+  hush,
+  loop,
+  play,
+  repeat,
+  scale,
+  start,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import { Blmoeye, Blmoeyedown } from '../../../characters/lumo-aside/eyes.ts';
+import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
+import { texblmo1 } from '../captions.ts';
+import { hand, speaker } from './rig.ts';
 
 const { lumo1, nilo, hint } = step1;
 
-/** "What's wrong, Nilo? Tell me, little one." */
-export const Babystndstp5Whathappened = sisterAside
-  .pose(60, {}) // to be acted
+const caption = (line: 'hush' | 'tellMe' | 'here' | 'nappy', x: number, y: number) =>
+  texblmo1.held(line).at(x, y).scale(0.3).alpha(0).ease(ease.backOut);
+const popped = (x: number, y: number, size: number) => at(x, y).scale(size).alpha(1);
+
+/** She turns to him, so far. */
+const toHim = (tilt: number, nod = 0) => ({
+  head: turn(tilt).by(tilt, 5 + nod),
+  chest: turn(-2).scale(1, 1 - nod / 400),
+});
+const talks = { eyes: Blmoeyedown.held(0), mouth: lipsingcopy2.inStep(6) } as const;
+const falls = { eyes: Blmoeyedown.once(0), mouth: lipsingcopy2.held(0) } as const;
+
+/** Her hand on her heart, the other one open for him. */
+const asks = { ...hand('right', 6, 80, 80), ...hand('left', -98, 60, 74) };
+
+/** "What's wrong, Nilo? - Tell me, little one." */
+export const Babystndstp5Whathappened = speaker
+  .pose(60, {
+    0: { eyes: Blmoeye.once(0), caption: caption('tellMe', -152.3, -76.3) },
+    4: { head: turn(3).by(2, 0), chest: scale(1, 1.012).turn(1) },
+    7: { leftHand: 'farExplaining', rightHand: 'explaining' },
+    9: { ...talks, ...toHim(-8), ...asks, caption: popped(-136.3, -120.9, 1) },
+    18: { ...toHim(-5, 3), ...hand('left', -94, 70, 60) },
+    28: { ...toHim(-10, -1), ...hand('left', -100, 52, 88) },
+    40: { ...toHim(-7, 3), mouth: lipsingcopy2.held(0) },
+    50: { ...falls, ...toHim(-8), ...asks, caption: popped(-136.3, -120.9, 1) },
+    53: { leftHand: 'farOpen', rightHand: 'open' },
+    59: { ...start, eyes: Blmoeye.once(0) },
+  })
+  .labelled({ continuetalk: 9 })
   .does({
     8: play('WhatNilo'),
     50: repeat(2, 9),
     59: [stop, hint.flipped, hint.asks('h_toy', 410, 90), lumo1.to('normal')],
   });
 
+/** One finger up: that is why he cried! */
+const aha = { ...hand('right', 84, 46, 92), ...hand('left', -96, 66, 70) };
+
+/** "Oh! You need a fresh nappy." */
+export const Babystndstp5Whathappenedcopy = speaker
+  .pose(60, {
+    0: { eyes: Blmoeye.once(0), caption: caption('nappy', -177.9, -51.9) },
+    4: { head: turn(5).by(3, -2), chest: scale(1, 1.02).turn(1) },
+    7: { leftHand: 'farExplaining', rightHand: 'thinking' },
+    9: { ...talks, ...toHim(-4, -2), ...aha, caption: popped(-146.3, -120.7, 0.9) },
+    18: { ...toHim(-4, 2), ...aha },
+    22: { rightHand: 'explaining' },
+    28: { ...toHim(-10, 4), ...asks },
+    40: { ...toHim(-7), ...asks },
+    45: { rightHand: 'thinking' },
+    50: { ...falls, ...toHim(-4, -2), ...aha, caption: popped(-146.3, -120.7, 0.9) },
+    53: { leftHand: 'farOpen', rightHand: 'open' },
+    59: { ...start, eyes: Blmoeye.once(0) },
+  })
+  .labelled({ continuetalk: 9 })
+  .does({
+    8: loop('TalkSound', 'talkSND'),
+    50: [repeat(3, 9), hush('talkSND')],
+    59: [stop, hint.asks('h_pant'), lumo1.to('normal')],
+  });
+
+/** One stroke of her finger, to one side or the other; her head goes the other way. */
+const wag = (side: number) => ({
+  ...hand('right', 84 + 4 * side, 50, 94 + 16 * side),
+  head: turn(-5 - 4 * side).by(-6, 5),
+});
+/** Now, now! But she is with him: her hand goes to her heart. */
+const comforting = (line: 'hush' | 'here') =>
+  speaker.pose(60, {
+    0: { eyes: Blmoeye.once(0), caption: caption(line, -169.2, -48.3) },
+    5: { head: turn(3).by(2, 1), chest: scale(1, 0.985).turn(1) },
+    8: { leftHand: 'farExplaining', rightHand: 'thinking' },
+    10: {
+      ...talks,
+      ...wag(1),
+      ...hand('left', -92, 74, 70),
+      chest: turn(-2).scale(1),
+      caption: popped(-118.2, -115.3, 1.05),
+    },
+    15: wag(-1),
+    20: wag(1),
+    25: { ...wag(-1), ...hand('left', -92, 74, 70) },
+    29: { rightHand: 'explaining' },
+    33: { ...toHim(-10, 2), ...asks },
+    42: { ...toHim(-7), ...asks },
+    45: { rightHand: 'thinking' },
+    49: {
+      ...falls,
+      ...wag(1),
+      ...hand('left', -92, 74, 70),
+      chest: turn(-2).scale(1),
+      caption: popped(-118.2, -115.3, 1.05),
+    },
+    52: { leftHand: 'farOpen', rightHand: 'open' },
+    59: { ...start, eyes: Blmoeye.once(0) },
+  });
+
 /** "Don't cry, Nilo. I am here." */
-export const Babystndstp5nocopy = sisterAside
-  .pose(60, {}) // to be acted
+export const Babystndstp5nocopy = comforting('here')
+  .labelled({ continuetalk: 10 })
   .does({
     9: loop('TalkSound', 'talkSND'),
     49: [repeat(3, 10), hush('talkSND')],
@@ -30,14 +132,5 @@ export const Babystndstp5nocopy = sisterAside
     ],
   });
 
-/** "Oh! You need a fresh nappy." */
-export const Babystndstp5Whathappenedcopy = sisterAside
-  .pose(60, {}) // to be acted
-  .does({
-    8: loop('TalkSound', 'talkSND'),
-    50: [repeat(3, 9), hush('talkSND')],
-    59: [stop, hint.asks('h_pant'), lumo1.to('normal')],
-  });
-
 /** Nobody asks for this one. */
-export const Babystndstp5no = sisterAside.pose(60, {});
+export const Babystndstp5no = comforting('hush');

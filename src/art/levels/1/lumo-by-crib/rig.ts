@@ -1,0 +1,39 @@
+/**
+ * How Lumo acts by the crib, which stands on the left of the drawing; the scene mirrors her. A pose is
+ * as long as the story counts it. Where that is short, she plays a longer part inside it, which goes
+ * on while the pose repeats.
+ */
+import { type Look, off, rig, turn } from '../../../../library/notation.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
+import {
+  farArm,
+  head,
+  joints,
+  nearHand,
+  reach,
+  sisterAside,
+  trunk,
+} from '../../../characters/lumo-aside/rig.ts';
+
+const { legs } = sisterAside.parts;
+const { leftArm, ...farHand } = farArm;
+const handsFirst = { legs, leftArm, ...trunk, ...head, ...farHand, ...nearHand };
+const talking = { mouth: lipsingcopy2.held(0).at(-19.8, -6.1), caption: off };
+
+/** Both hands are before her face. */
+export const sisterHandsFirst = rig(handsFirst, joints, {}, ease.quadInOut);
+/** The same, and she sings. */
+export const singer = rig({ ...handsFirst, ...talking }, joints, {}, ease.quadInOut);
+/** She talks, and a caption says what. */
+export const speaker = rig({ ...sisterAside.parts, ...talking }, joints, {}, ease.quadInOut);
+
+/** Brings a hand there. Its fingers point down, or turned so far clockwise. */
+export function hand<S extends 'left' | 'right'>(side: S, x: number, y: number, angle = 0) {
+  const arm = reach(side, x, y);
+  const looks: readonly Look[] = Object.values(arm);
+  const bent = looks.reduce((sum, { said }) => sum + (said.turn ?? 0), 0);
+  return { ...arm, [`${side}Wrist`]: turn(angle - bent) } as Readonly<
+    Record<`${S}${'Shoulder' | 'Elbow' | 'Wrist'}`, Look>
+  >;
+}
