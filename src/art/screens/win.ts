@@ -41,7 +41,7 @@ export const YouWin = scene({
     post.at(647, 521.7).scale(0.507, 0.427).pivot(64, 310.6),
     post.at(432.2, 525.9).scale(0.507, 0.429).mirrored().pivot(57.3, 319.1),
     back.at(538.9, 410.6).scale(0.507).pivot(159.5, 36.3),
-    picture('_381').at(426, 421.9).scale(0.507, 0.406),
+    picture('_381').at(426, 421.9).scale(0.423, 0.339),
     bumper.at(539.3, 414.3).scale(0.517, 0.459).pivot(165, 34.9),
     bumper.at(636, 446).scale(0.209, 0.514).skew(0, 62.7).pivot(165, 34.8),
     bumper.at(441.3, 441.2).scale(0.196, 0.488).skew(-2.8, 121.2).pivot(164.1, 34.5),
