@@ -18,7 +18,7 @@ import {
   LMeyedowncopy3,
   laughingEyes,
 } from '../../../characters/lumo/eyes.ts';
-import { LMlipsing } from '../../../characters/lumo/parts.ts';
+import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
 import { BOOKPAGE } from '../book.ts';
 import { funnyStory } from '../funny-story.ts';
 import { armsDown, behindTable, bellyHeld, handAt, overEdge, reader } from './rig.ts';
@@ -119,7 +119,7 @@ const appleTree = reader.pose(43, {
   20: { ...handAt('left', -30, 106, -10), head: turn(0).by(0, 4) },
   23: { ...handAt('left', -66, 114, 0), head: turn(-3).by(-4, 6) },
   33: { ...handAt('left', -24, 114, -10), eyes: LMeyedowncopy2.inStep(7) },
-  42: { leftHand: 'open', mouth: 'laughing', ...holding, head: turn(5).by(5, 3) },
+  42: { leftHand: 'open', mouth: LMlips.held('laughing'), ...holding, head: turn(5).by(5, 3) },
 });
 
 export const LM_reading = rig({ appleTree })
