@@ -185,3 +185,12 @@ export const laughingEyes = scene({
   lids: [pushedUp.at(-30.6, 9), pushedUp.at(24, 9)],
   brows: eyes.brows,
 });
+
+/** She has had enough. */
+export const frowningEyes = rig({
+  ...wideEyes,
+  brows: [
+    Symbol4xxcx.at(-26.6, -15.5).turn(24).scale(1.15),
+    Symbol4xxcx.at(20, -15.5).turn(-24).mirrored().scale(1.15),
+  ],
+}).steps(40, { 0: { lines: off }, ...worriedBlink });

@@ -7,7 +7,7 @@ const ink = '#431f35';
 const red = '#d71515';
 
 /** Where the pen turns back, and when. */
-const turns = [
+export const turns = [
   [0, -21, 1],
   [13, -10, -17],
   [25, -15, 18],

@@ -1,22 +1,129 @@
 /** Lumo colours the apple, and Nilo keeps crying. */
-
 import { step1 } from '../../../../controller/stages.ts';
-import { loop, play, repeat, set, stop } from '../../../../library/notation.ts';
-import { sister } from '../../../characters/lumo/rig.ts';
+import {
+  at,
+  by,
+  hold,
+  loop,
+  off,
+  play,
+  repeat,
+  rig,
+  scale,
+  set,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import {
+  frowningEyes,
+  LMeye,
+  LMeyedowncopy3,
+  LMeyeside,
+  LMeyesidesad,
+  LMeyetense,
+  LMeyetensecopy,
+  LMeyethink,
+} from '../../../characters/lumo/eyes.ts';
+import { LMlipsing } from '../../../characters/lumo/parts.ts';
+import { reach, sister } from '../../../characters/lumo/rig.ts';
+import { apple, turns } from '../apple.ts';
+import { BOOKPAGEontablecopy } from '../book.ts';
+import { texblmo1 } from '../captions.ts';
+import { scetchpen_ } from '../props.ts';
+import { armsDown, behindTable, handAt, overEdge, reader } from './rig.ts';
 
 const { lumo, nilo, hint, hand, openbook, book1, sketchpen } = step1;
 
-export const LM_bookcolorapple = sister
-  .pose(90, {}) // to be acted
+/** She bends low over the page. */
+const bent = 12;
+const bending = { chest: by(0, bent), head: turn(5).by(4, 4) } as const;
+const upright = { chest: by(0, 0), head: turn(0).by(0, 0) } as const;
+
+/** Her pen is where the colour comes: the apple is at `from` on this frame. */
+const colouring = (frame: number, from: number, to: number) =>
+  Object.fromEntries(
+    turns
+      .filter(([when]) => when >= from && when <= to)
+      .map(([when, x, y], stroke) => [
+        frame + when - from,
+        {
+          ...handAt('left', -43 + x, 119.8 + y - bent, 15),
+          head: turn(stroke % 2 ? 3 : 6).by(4, 4),
+          ease: ease.linear,
+        },
+      ]),
+  );
+
+/** She sits with the pen in her hand; the other lies on the table. */
+const withPen = {
+  ...handAt('left', -52, 88, 40),
+  ...handAt('right', 66, 96),
+} as const;
+/** Like a teacher. */
+const penUp = handAt('left', -84, 44, 176);
+const onApple = at(-36.1, 161.8);
+
+/** A pen, and an apple to colour! But Nilo cries again. */
+export const LM_bookcolorapple = reader
+  .pose(90, {
+    0: { book: 'apple', leftHand: 'withPen', eyes: LMeyedowncopy3.inStep(7), ...behindTable },
+    5: { edge: off, ...overEdge, mouth: 'laughing' },
+    8: { ...bending, rightHand: 'onPage', ...handAt('right', 68, 112) },
+    ...colouring(9, 0, 49),
+    10: { apple: apple.once(1).and(onApple.said) },
+    14: { mouth: 'busy' },
+    37: { eyes: LMeyeside.inStep(7), mouth: 'worried' },
+    48: { eyes: LMeyedowncopy3.inStep(7), mouth: 'busy' },
+    59: { apple: apple.held('half') },
+    61: { eyes: LMeyetensecopy.inStep(7), mouth: 'worried' },
+    67: { ...upright, ...withPen, rightHand: 'open', head: turn(5).by(6, 0) },
+    80: { eyes: LMeye.inStep(7) },
+    89: { head: turn(0).by(0, 0), mouth: 'resting' },
+  })
   .does({
     0: openbook.to('blank'),
     34: [loop('NiloCry', 'nilocrySND'), nilo.to('crying2')],
     89: [stop, openbook.to('half'), lumo.to('relax')],
   });
 
-/** "Stay calm, Lumo." */
-export const LM_Relaxes = sister
-  .pose(88, {}) // to be acted
+/** She breathes in with her eyes shut, lets it all out, and tells herself what to do. */
+const calming = reader.pose(124, {
+  0: {
+    book: 'apple',
+    apple: apple.held('half').and(onApple.said),
+    leftHand: 'withPen',
+    ...withPen,
+    eyes: LMeye.held(0),
+  },
+  4: { eyes: LMeye.held(5) },
+  7: { eyes: LMeye.held(8) },
+  9: { head: turn(3).by(1, 6), chest: by(0, 4) },
+  29: { head: turn(-3).by(-1, -5), chest: by(0, -8), body: scale(1.2, 1.16) },
+  40: { mouth: 'amazed' },
+  41: hold,
+  62: { head: turn(2).by(1, 6), chest: by(0, 5), body: scale(1.172, 1.051), mouth: 'resting' },
+  64: { ...withPen, eyes: LMeye.inStep(8) },
+  70: { mouth: LMlipsing.inStep(5), ...penUp, chest: by(0, 0), head: turn(4).by(2, 2) },
+  78: { head: turn(-2).by(0, 4), leftWrist: turn(-12) },
+  86: { head: turn(4).by(2, 0), leftWrist: penUp.leftWrist },
+  94: { head: turn(-1).by(0, 4), leftWrist: turn(-12) },
+  103: { mouth: LMlipsing.held(0), ...penUp, head: turn(3).by(1, 0) },
+  110: penUp,
+  123: { ...withPen, ...upright },
+});
+export const LM_Relaxes = rig({
+  calming,
+  caption: texblmo1.held('calm').at(5.8, -180.9).mirrored().pivot(-0.4, 0),
+})
+  .pose(88, {
+    0: { caption: off },
+    34: { caption: texblmo1.held('calm').scale(0.3).alpha(0) },
+    42: { caption: scale(1).alpha(1) },
+    79: { caption: scale(1).alpha(1) },
+    87: { caption: scale(0.3).alpha(0) },
+  })
+  .labelled({ continuetalk: 42 })
   .does({
     0: [loop('NiloSob', 'niloSob'), nilo.to('sobbing'), openbook.to('blank')],
     40: play('RelaxSound'),
@@ -31,25 +138,121 @@ export const LM_Relaxes = sister
     ],
   });
 
-/** She waits with the pen in her hand. */
-export const LM_Normalwithpencopy = sister.pose(25, {}); // to be acted
+/** She waits with the pen in her hand: half of the apple is still white. What now? */
+const waiting = reader.pose(120, {
+  0: { book: off, leftHand: 'withPen', ...withPen },
+  12: { chest: by(0, -2.4), head: turn(2.7).by(1, 0) },
+  24: upright,
+  36: { eyes: LMeyedowncopy3.inStep(7), chest: by(0, -2.4), head: turn(-3).by(-3, 3) },
+  48: { chest: by(0, 0) },
+  56: { eyes: LMeyethink.inStep(7), ...withPen },
+  60: { chest: by(0, -2.4), head: turn(5).by(3, 0), ...handAt('left', -62, 32, 196) },
+  72: { chest: by(0, 0), leftWrist: turn(-20) },
+  84: { chest: by(0, -2.4), head: turn(3).by(2, 1), ...handAt('left', -62, 32, 196) },
+  92: { eyes: LMeye.inStep(7) },
+  100: { ...upright, ...withPen },
+  110: { chest: by(0, -2.4) },
+  119: upright,
+});
+export const LM_Normalwithpencopy = rig({ waiting }).pose(25, {});
 
-export const LM_bookcolorapplecopy = sister
-  .pose(67, {}) // to be acted
+/** The rest of the apple, whatever Nilo does. Then she has had enough, and puts the pen away. */
+export const LM_bookcolorapplecopy = reader
+  .pose(67, {
+    0: {
+      book: 'apple',
+      apple: apple.held('half').and(onApple.said),
+      leftHand: 'withPen',
+      ...withPen,
+      eyes: LMeyedowncopy3.inStep(7),
+    },
+    8: { ...bending, rightHand: 'onPage', ...handAt('right', 68, 112) },
+    ...colouring(9, 49, 86),
+    10: { apple: apple.once(50), mouth: 'busy' },
+    24: { eyes: LMeyeside.inStep(7), mouth: 'worried' },
+    33: { eyes: LMeyedowncopy3.inStep(7), mouth: 'busy' },
+    47: { mouth: 'laughing' },
+    52: {
+      ...upright,
+      ...handAt('left', -52, 88, 40),
+      ...handAt('right', 66, 96),
+      head: turn(-3).by(-2, 0),
+    },
+    55: { eyes: frowningEyes.inStep(7), mouth: 'worried', rightHand: 'open' },
+    60: { ...handAt('left', -104, 90, 62), head: turn(-6).by(-6, 2), chest: turn(-3) },
+    61: { pen: scetchpen_.held(0).at(-139.1, 102.9).scale(1.14), leftHand: 'open' },
+    66: { ...overEdge, ...upright, chest: turn(0) },
+  })
   .does({
     0: openbook.to('blank'),
     22: [loop('NiloCry', 'nilocrySND'), nilo.to('crying1')],
     66: [stop, openbook.to('apple'), sketchpen.to(0), play('AngrySound'), lumo.to('Iirritate')],
   });
 
-/** "Oh no, not again!" */
-export const LM_Iirritate = sister
-  .pose(23, {}) // to be acted
+const earsStopped = {
+  ...reach('left', -104, -8),
+  ...reach('right', 103, -8),
+  leftWrist: turn(7),
+  rightWrist: turn(-7),
+} as const;
+
+/** "Oh no, not again!" She stops her ears, and shuts her eyes too. */
+const fedUp = sister.pose(45, {
+  0: { ...overEdge, eyes: frowningEyes.held(0), mouth: 'cross' },
+  3: { chest: by(0, 4), head: turn(-2).by(0, 5) },
+  5: { mouth: 'amazed', leftHand: 'thinking', rightHand: 'thinking' },
+  8: { ...earsStopped, chest: by(0, -5), head: turn(3).by(0, -3), eyes: frowningEyes.held(8) },
+  11: { mouth: 'worried' },
+  15: { head: turn(-5).by(-2, 2), chest: by(0, 0) },
+  16: { mouth: 'cross' },
+  20: { mouth: 'worried' },
+  22: { head: turn(5).by(2, 2), mouth: 'cross' },
+  27: { mouth: 'amazed' },
+  29: { head: turn(-4).by(-2, 2) },
+  33: { mouth: 'worried' },
+  35: { ...earsStopped, head: turn(0).by(0, 3), eyes: frowningEyes.inStep(8) },
+  40: { leftHand: 'open', rightHand: 'open' },
+  44: { ...overEdge, head: turn(0).by(0, 0) },
+});
+export const LM_Iirritate = rig({ fedUp })
+  .pose(23, {})
   .does({ 22: [repeat(2), stop, lumo.to('book side')] });
 
-/** She pushes the book aside. */
-export const LM_bookside = sister
-  .pose(28, {}) // to be acted
+/** She pushes the book away and looks after it: no time to read. */
+export const LM_bookside = reader
+  .pose(28, {
+    0: {
+      book: BOOKPAGEontablecopy.held('apple'),
+      ...overEdge,
+      eyes: LMeyetense.held(0),
+      mouth: 'worried',
+    },
+    3: {
+      book: at(15.8, 163.8),
+      leftHand: 'spread',
+      ...handAt('left', -60, 116, 10),
+      ...handAt('right', 100, 104, 0),
+      head: turn(-3).by(-2, 4),
+    },
+    9: {
+      book: at(-59.5, 202.5),
+      eyes: LMeyesidesad.inStep(8),
+      ...handAt('left', -96, 114, 30),
+      ...handAt('right', 44, 118, 30),
+      head: turn(-9).by(-10, 6),
+      chest: turn(-3),
+    },
+    14: { head: turn(-9).by(-10, 2), chest: turn(-3).by(0, -4) },
+    19: {
+      head: turn(-8).by(-9, 7),
+      chest: turn(-2).by(0, 2),
+      leftHand: 'open',
+      ...overEdge,
+      ...behindTable,
+    },
+    21: { eyes: LMeye.inStep(7) },
+    27: { ...armsDown, ...upright, chest: turn(0).by(0, 0), mouth: 'resting' },
+  })
   .does({
     0: openbook.to('blank'),
     27: [
