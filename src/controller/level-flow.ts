@@ -24,6 +24,8 @@ export function createLevelInstruction() {
 }
 
 export function startGame() {
+  // A level that is not drawn yet is skipped, with all after it.
+  if (!(`Step${state.currentLevel}` in lib)) return createWinScreen();
   const name = `step${state.currentLevel as Exclude<Level, 6>}` as const;
   state.currentStep = open(name);
   setInitState(state.currentStep);
@@ -71,7 +73,7 @@ export function levelupLockUnlock() {
 /** On to the next level, or, after the last, to the celebration. */
 function gameOver() {
   state.currentLevel++;
-  if (`Step${state.currentLevel}` in lib) createLevelInstruction();
+  if (state.currentLevel <= 5) createLevelInstruction();
   else createWinScreen();
 }
 

@@ -50,19 +50,37 @@ class Track {
     }
   }
 
-  at(frame: number, smoothly = false): Settled {
+  /** What was said last, without what lies on the way to the next key. */
+  at(frame: number): Settled {
     const said: Record<string, unknown> = { since: 0 };
     for (const [property, steps] of this.steps) {
-      const next = steps.findIndex((step) => step.frame > frame);
-      const before = steps.at(next < 0 ? -1 : next - 1);
-      const after = smoothly && next > 0 && moving.has(property) ? steps[next] : undefined;
-      if (!before) continue;
-      if (property === 'frame') said.since = before.frame;
-      const share = after ? (frame - before.frame) / (after.frame - before.frame) : 0;
-      const way = (before.ease ?? this.ease)(share);
-      said[property] = after ? between(before.value, after.value, way) : before.value;
+      let last = steps.length - 1;
+      while (last > 0 && steps[last].frame > frame) last--;
+      said[property] = steps[last].value;
     }
     return said as unknown as Settled;
+  }
+
+  /** What it is like on each frame. */
+  all(frames: number, smoothly: boolean): Settled[] {
+    const first = this.at(0);
+    const all = Array.from({ length: frames }, () => ({ ...first }) as Record<string, unknown>);
+    for (const [property, steps] of this.steps) {
+      const blends = smoothly && moving.has(property);
+      for (let step = 0; step < steps.length; step++) {
+        const { frame: from, value, ease = this.ease } = steps[step];
+        const next = steps[step + 1];
+        const to = next?.frame ?? frames;
+        const still = !blends || !next || isEqual(value, next.value);
+        if (still && step === 0) continue;
+        for (let frame = from; frame < to && frame < frames; frame++) {
+          const way = still ? 0 : ease((frame - from) / (to - from));
+          all[frame][property] = still ? value : between(value, next.value, way);
+          if (property === 'frame') all[frame].since = from;
+        }
+      }
+    }
+    return all as unknown as Settled[];
   }
 
   /** Nothing moves between the last key and this one. What plays in step plays on. */
@@ -80,6 +98,10 @@ class Track {
     this.say(frame, same ? moves : { ...moves, shows, manner, frame: drawing, speed });
   }
 }
+
+const isEqual = (one: unknown, other: unknown): boolean =>
+  one === other ||
+  (Array.isArray(one) && Array.isArray(other) && one.every((value, at) => value === other[at]));
 
 function between(from: unknown, to: unknown, way: number): unknown {
   const mix = (a: number, b: number) => a + (b - a) * way;
@@ -149,16 +171,13 @@ export function timelineOf(film: Film, name: string): Timeline {
   }
 
   const smoothly = moves === 'smoothly';
-  const turned = Array.from({ length: frames }, (_, frame) =>
-    joints.map(({ track }) => track.at(frame, smoothly)),
-  );
+  const turned = joints.map(({ track }) => track.all(frames, smoothly));
   const momentsOf = (name: string, track: Track): Moment[] => {
     const above = joints.flatMap(({ inside }, at) => (inside.has(name) ? at : []));
     const moments: Moment[] = [];
-    for (let frame = 0; frame < frames; frame++) {
-      const said = track.at(frame, smoothly);
+    for (const [frame, said] of track.all(frames, smoothly).entries()) {
       let place = placeOf(said);
-      for (const at of above) place = jointed(place, turned[frame][at], joints[at].pivot);
+      for (const at of above) place = jointed(place, turned[at][frame], joints[at].pivot);
       const drawing = drawingOf(said, () => complain(`"${name}" has no drawing "${said.frame}"`));
       const moment = { ...place, ...drawing };
       const before = moments[frame - 1];
@@ -243,7 +262,9 @@ function drawingOf(said: Settled, complain: () => never): Omit<Moment, keyof Pla
 }
 
 function isSame(one: Moment, other: Moment): boolean {
-  return Object.entries(one).every(([name, value]) => value === other[name as keyof Moment]);
+  for (const name in one)
+    if (one[name as keyof Moment] !== other[name as keyof Moment]) return false;
+  return true;
 }
 
 /** By frame; states without a script of their own get the one that speaks for all others. */

@@ -62,8 +62,8 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   expect(shown()).toEqual(['step1', 'levelUp']);
   game.levelupLockUnlock();
   tap('BtnNext');
-  expect(state.currentLevel).toBe(2);
-  expect(shown()).not.toContain('levelUp');
+  expect(shown()).toEqual(['levelInstruction']);
+  expect([state.currentLevel, state.levelInstruction?.frame]).toEqual([2, 1]);
 });
 
 test.each([
