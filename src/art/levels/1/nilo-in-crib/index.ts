@@ -1,3 +1,4 @@
 /** Nilo in his crib, pose by pose. */
+export * from './crying.ts';
 export * from './laughing.ts';
 export * from './resting.ts';
