@@ -1,14 +1,36 @@
-/** Nilo laughs, and plays with his elephant. */
-
+/** Nilo laughs. */
 import { step1 } from '../../../../controller/stages.ts';
-import { repeat, stop, when } from '../../../../library/notation.ts';
-import { brother } from '../../../characters/nilo/rig.ts';
+import { repeat, rig, scale, start, stop, turn, when } from '../../../../library/notation.ts';
+import { bro_side_baby_eye_look } from '../../../characters/nilo/eyes.ts';
+import { brotherHandsFirst } from '../../../characters/nilo/rig.ts';
+import { arm, ha, onChest } from './rig.ts';
 
 const { lumo1, nilo, hint, hitswitch } = step1;
 
+const armsUp = { ...arm('far', -44, 10), ...arm('near', -14, -80) };
+const armsIn = { ...arm('far', -20, 10), ...arm('near', -10, -30) };
+
+/** As it sounds: eight times "ha", and a breath. */
+const laughs = brotherHandsFirst.pose(50, {
+  0: { mouth: 'laughing' },
+  ...ha(2, 3),
+  ...ha(7, -2),
+  10: { eyes: 8, ...armsUp },
+  ...ha(12, 4),
+  ...ha(17, -3),
+  20: armsIn,
+  ...ha(22, 4),
+  ...ha(27, -3),
+  30: { eyes: bro_side_baby_eye_look, ...armsUp },
+  ...ha(32, 3),
+  ...ha(38, -2),
+  44: { head: turn(2).by(2, 0), chest: scale(0.98), mouth: scale(0.9), ...onChest },
+  49: start,
+});
+
 /** After the song the light may be switched on again. He laughs once more later, just so. */
-export const bro_sidebabylaughingnewnappy = brother
-  .pose(17, {}) // to be acted
+export const bro_sidebabylaughingnewnappy = rig({ laughs })
+  .pose(17, {})
   .does({
     16: [
       repeat(5),
@@ -18,21 +40,10 @@ export const bro_sidebabylaughingnewnappy = brother
     ],
   });
 
-/** Here comes his toy. */
-export const bro_sidebabytoycopy = brother
-  .pose(25, {}) // to be acted
-  .does({ 24: [stop, lumo1.to('dont cry'), nilo.to('toyplaying')] });
-
-export const bro_sidebabytoyplay = brother.pose(17, {}); // to be acted
-
-export const tarn_sidebabytoyplaylaugh = brother
-  .pose(17, {}) // to be acted
+// Nobody asks for these two.
+export const bro_sidebabylaughinglook = rig({ laughs }).pose(17, {});
+export const bro_sidebabylaughingone = rig({ laughs })
+  .pose(17, {})
   .does({
-    16: [repeat(5, 1), stop, hint.asks('h_lumo4'), lumo1.to('normal'), nilo.to('toyplaying')],
+    16: [repeat(5), stop, hint.asks('h_lumo4'), lumo1.to('normal'), nilo.to('toyplaying')],
   });
-
-// Nobody asks for these.
-export const bro_sidebabylaughingone = brother.pose(17, {});
-export const bro_sidebabylaughinglook = brother.pose(17, {});
-export const bro_sidebabynewnappy = brother.pose(25, {});
-export const bro_sidebabynewnappyq = brother.pose(25, {});
