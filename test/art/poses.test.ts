@@ -14,13 +14,43 @@ const soles = {
   bro_side: [],
 };
 
+const hasArms = (parts: readonly Part[]) => parts.some(({ name }) => name.endsWith('Forearm'));
+
 const poses = Object.entries(art).flatMap(([name, symbol]) => {
   const [figure, ground] = Object.entries(soles).find(([start]) => name.startsWith(start)) ?? [];
   if (!figure || !ground || !(symbol instanceof ClipSymbol) || symbol.timeline.still) return [];
   const { parts } = symbol.timeline;
-  const hasArms = parts.some((part) => part.name.endsWith('Forearm'));
-  return hasArms ? [[name, parts, ground] as const] : [];
+  return hasArms(parts) ? [[name, parts, ground] as const] : [];
 });
+
+/** Each of these begins where the one before has ended. */
+const calm = art.LM_Normalbagcopy;
+const atHerTable: readonly ClipSymbol<string>[] = [
+  calm,
+  art.LM_bookpage,
+  art.LM_readingagain,
+  calm,
+  art.LM_bookpagecopy,
+  art.LM_reading,
+  art.LM_Laughlookbook,
+  art.LM_shocklooknilo,
+  art.LM_shocklooknilocopy,
+  calm,
+  art.LM_bookpageturn,
+  calm,
+  art.LM_bookcolorapple,
+  art.LM_Relaxes,
+  art.LM_Normalwithpencopy,
+  art.LM_bookcolorapplecopy,
+  art.LM_Iirritate,
+  art.LM_bookside,
+  calm,
+  art.LM_smelling,
+  calm,
+  art.LM_handnose,
+  art.LM_wyck,
+  calm,
+];
 
 /** Where a point of the part comes to stand in the pose. */
 function placed(moment: Moment, x: number, y: number) {
@@ -53,7 +83,8 @@ function blinksAway({ moments }: Part): number[] {
   });
 }
 
-test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_, parts, [x, y]) => {
+test.each(poses)('%s: feet stay, loops close, no limb leaps or is gone', (_, parts, [x, y]) => {
+  const goesOn = atHerTable.some((one) => one !== calm && one.timeline.parts === parts);
   const feet = parts.find(({ name }) => name === 'legs')?.moments ?? [];
   for (const moment of feet) {
     const sole = placed(moment, 0, 42.9);
@@ -62,7 +93,8 @@ test.each(poses)('%s: feet stay, the loop closes, no limb leaps or is gone', (_,
   for (const part of parts) {
     const { name, moments } = part;
     const steps = moments.slice(1).map((moment, index) => moved(moments[index], moment));
-    expect(moved(moments[0], moments[moments.length - 1]), `${name} at the end`).toBeLessThan(4);
+    const jerk = goesOn ? 0 : moved(moments[0], moments[moments.length - 1]);
+    expect(jerk, `${name} at the end`).toBeLessThan(4);
     expect(Math.max(...steps), `${name} in one frame`).toBeLessThan(75);
     expect(blinksAway(part), `${name} is gone`).toEqual([]);
   }
@@ -84,6 +116,25 @@ test.each([
       const before = partsOf(calm).find((part) => part.name === name)?.moments[0];
       const jump = before ? moved(before, moments[0]) : 0;
       expect(jump, `${name} as ${mood} begins`).toBeLessThan(10);
+    }
+  }
+});
+
+/** The parts of the figure, which may act on its own time while its pose is repeated. */
+function figureIn({ timeline: { parts } }: ClipSymbol<string>): readonly Part[] {
+  if (hasArms(parts)) return parts;
+  return parts.flatMap(({ moments: [{ shows }] }) =>
+    shows instanceof ClipSymbol ? figureIn(shows) : [],
+  );
+}
+
+test('at her table Lumo never jumps from one pose to the next', () => {
+  const figures = atHerTable.map(figureIn);
+  for (const [index, figure] of figures.slice(1).entries()) {
+    for (const { name, moments } of figure) {
+      const before = figures[index].find((part) => part.name === name)?.moments.at(-1);
+      const jump = before ? moved(before, moments[0]) : 0;
+      expect(jump, `${name} as pose ${index + 1} begins`).toBeLessThan(10);
     }
   }
 });
