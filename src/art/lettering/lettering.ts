@@ -16,14 +16,14 @@ interface Letter {
   readonly path: string;
 }
 
-/** Where the letters of a line stand, and how wide it is. Words may stand further apart. */
-function spaced(line: string, { letters, pairs }: Font, gap = 0) {
+/** Where the letters of a line stand, and how wide it is. Words and letters may stand further apart. */
+function spaced(line: string, { letters, pairs }: Font, wordGap = 0, letterGap = 0) {
   let width = 0;
   const row = [...line].map((sign, index): Letter => {
     width += pairs[line[index - 1] + sign] ?? 0;
     const [next, path] = letters[sign];
     const letter = { x: width, path };
-    width += next + (sign === ' ' ? gap : 0);
+    width += next + letterGap + (sign === ' ' ? wordGap : 0);
     return letter;
   });
   return { row, width };
@@ -73,8 +73,10 @@ export function paragraph(
   const lines = text.split('\n');
   const path = lines.map((line, index) => {
     const spare = ((right - x) * 1000) / size - spaced(line, plain).width;
-    const gaps = line.split(' ').length - 1;
-    const { row } = spaced(line, plain, index < lines.length - 1 ? spare / gaps : 0);
+    const words = line.split(' ').length - 1;
+    // Half of what is to spare goes between the letters, where the eye does not notice it.
+    const gaps = index < lines.length - 1 ? [spare / 2 / words, spare / 2 / (line.length - 1)] : [];
+    const { row } = spaced(line, plain, ...gaps);
     return drawn(row, size, x, y + index * leading);
   });
   return outline(path.join(''), ink);
