@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { expect, it } from 'vitest';
 import { picturesOf } from '../pictures/drawings/index.ts';
 import { heldTwice } from '../pictures/kit/places.ts';
-import { cutOffSides } from '../pictures/render/border.ts';
+import { faultsOf } from '../pictures/render/faults.ts';
 import { manifest } from '../public/manifest.json';
 import sizes from '../src/library/names/pictures.json';
 
@@ -22,7 +22,7 @@ it('has a file for every picture that the game loads, and a drawing for every pi
   expect(manifest).toHaveLength(615 + 104);
 });
 
-it('saves pictures in their own size or twice as large, and cuts off nothing unawares', async () => {
+it('saves pictures in their own size or twice as large, none empty or cut off unawares', async () => {
   const faults = pictures.map(async (picture) => {
     const { id, width, height } = picture;
     const { src } = loaded.find((item) => item.id === id) ?? { src: `images/${id}.png` };
@@ -31,11 +31,8 @@ it('saves pictures in their own size or twice as large, and cuts off nothing una
     const isSized = [1, 2].some(
       (zoom) => saved.width === width * zoom && saved.height === height * zoom,
     );
-    const sides = await cutOffSides(image, picture);
-    return [
-      ...(isSized ? [] : [`${id} is ${saved.width} x ${saved.height}`]),
-      ...sides.map((side) => `${id}: ${side}`),
-    ];
+    const wrongSize = isSized ? [] : [`${id} is ${saved.width} x ${saved.height}`];
+    return [...wrongSize, ...(await faultsOf(image, picture))];
   });
   expect((await Promise.all(faults)).flat()).toEqual([]);
 });

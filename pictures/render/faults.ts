@@ -1,8 +1,8 @@
 import type { Sharp } from 'sharp';
 import type { Picture, Side } from '../kit/picture.ts';
 
-/** On which sides the picture is cut off although its drawing does not say so. */
-export async function cutOffSides(image: Sharp, { cutOff }: Picture): Promise<Side[]> {
+/** Whether the drawing has missed its picture, or is cut off where it does not say so. */
+export async function faultsOf(image: Sharp, { id, cutOff }: Picture): Promise<string[]> {
   const { data, info } = await image
     .ensureAlpha()
     .extractChannel('alpha')
@@ -19,6 +19,7 @@ export async function cutOffSides(image: Sharp, { cutOff }: Picture): Promise<Si
     left: down.some((y) => isInk(0, y)),
   };
   const sides = (Object.keys(touched) as Side[]).filter((side) => touched[side]);
-  const fillsAll = sides.length === 4;
-  return fillsAll ? [] : sides.filter((side) => !cutOff.includes(side));
+  const unsaid = sides.filter((side) => !cutOff.includes(side));
+  if (data.every((opacity) => opacity < 10)) return [`${id} is empty`];
+  return sides.length < 4 && unsaid.length > 0 ? [`${id} is cut off: ${unsaid.join(', ')}`] : [];
 }
