@@ -12,6 +12,7 @@ import {
   stop,
   turn,
 } from '../../../../library/notation.ts';
+import { ease } from '../../../../platform/tweens.ts';
 import {
   LMeye,
   LMeyedowncopy2,
@@ -72,23 +73,22 @@ export const LM_bookpageturn = reader
     26: [stop, openbook.to('blank_apple'), hint.asks('h_sketchpen'), lumo.to('normal')],
   });
 
+/** The tip of her finger, on the page. */
+const fingerAt = (x: number, y: number) => handAt('left', x - 16, y - 44, 35);
+
 /** "Three" - her finger runs along the word - "friends!" */
 const threeFriends = reader.pose(59, {
   0: { ...readyToRead, book: 16, eyes: LMeyedowncopy3.inStep(10) },
-  3: {
-    mouth: 'wide',
-    leftHand: 'reading',
-    ...handAt('left', -56, 100, 0),
-    head: turn(-3).by(-4, 6),
-  },
-  17: { ...handAt('left', -28, 100, -10), head: turn(1).by(1, 3) },
+  2: { leftHand: 'reading' },
+  4: { mouth: 'wide', ...fingerAt(-56, 144), head: turn(-3).by(-4, 7) },
+  17: { ...fingerAt(-14, 143), head: turn(1).by(1, 3) },
   19: { mouth: 'resting' },
-  28: { ...handAt('left', -60, 112, 0), head: turn(-4).by(-4, 5) },
+  28: { ...fingerAt(-62, 162), head: turn(-4).by(-4, 5) },
   31: { mouth: 'round' },
-  34: { mouth: 'wide', head: turn(-2).by(-4, 7) },
-  42: { ...handAt('left', -20, 112, -10), mouth: 'round', head: turn(3).by(3, 3) },
+  34: { mouth: 'wide', head: turn(-2).by(-4, 8) },
+  43: { ...fingerAt(-6, 160), mouth: 'round', head: turn(3).by(3, 3) },
   47: { eyes: LMeye.inStep(7), mouth: 'laughing' },
-  49: { leftHand: 'open', ...holding },
+  48: { leftHand: 'open', ...holding },
   53: { ...behindTable, ...overEdge, head: turn(3).by(2, -1) },
   58: { ...armsDown, mouth: 'resting', head: turn(0).by(0, 0) },
 });
@@ -112,14 +112,15 @@ export const LM_readingagain = rig({ threeFriends })
 /** "They sat / by a big / apple tree." The picture is too funny. */
 const appleTree = reader.pose(43, {
   0: { ...readyToRead, book: 32, eyes: LMeyedowncopy3.inStep(10) },
-  1: { mouth: LMlipsing.inStep(5) },
-  2: { leftHand: 'reading', ...handAt('left', -60, 98, 0), head: turn(-3).by(-4, 6) },
-  9: { ...handAt('left', -30, 98, -10), head: turn(-1).by(-1, 4) },
-  12: { ...handAt('left', -60, 106, 0), head: turn(-3).by(-4, 6) },
-  20: { ...handAt('left', -30, 106, -10), head: turn(0).by(0, 4) },
-  23: { ...handAt('left', -66, 114, 0), head: turn(-3).by(-4, 6) },
-  33: { ...handAt('left', -24, 114, -10), eyes: LMeyedowncopy2.inStep(7) },
-  42: { leftHand: 'open', mouth: LMlips.held('laughing'), ...holding, head: turn(5).by(5, 3) },
+  1: { mouth: LMlipsing.inStep(5), leftHand: 'reading' },
+  3: { ...fingerAt(-54, 142), head: turn(-3).by(-4, 6) },
+  9: { ...fingerAt(-14, 141), head: turn(-1).by(-1, 4) },
+  12: { ...fingerAt(-56, 154), head: turn(-3).by(-4, 6) },
+  20: { ...fingerAt(-14, 153), head: turn(0).by(0, 4) },
+  23: { ...fingerAt(-62, 164), head: turn(-3).by(-4, 6) },
+  33: { ...fingerAt(-8, 163), eyes: LMeyedowncopy2.inStep(7) },
+  36: { leftHand: 'open' },
+  42: { mouth: LMlips.held('laughing'), ...holding, head: turn(5).by(5, 3) },
 });
 
 export const LM_reading = rig({ appleTree })
@@ -168,7 +169,15 @@ const laughs = reader.pose(71, {
   70: { head: turn(0).by(0, 0), chest: by(0, 0) },
 });
 
-export const LM_Laughlookbook = rig({ laughs, funnyStory })
+/** What she laughs about comes to her mind. */
+const thought = rig({ funnyStory: funnyStory.at(104, -138).pivot(104, -138) })
+  .pose(7, {
+    0: { funnyStory: scale(0.2).alpha(0), ease: ease.backOut },
+    6: { funnyStory: scale(1).alpha(1) },
+  })
+  .does({ 6: stop });
+
+export const LM_Laughlookbook = rig({ laughs, thought })
   .pose(11, {})
   .does({
     0: openbook.to('blank'),
