@@ -101,6 +101,20 @@ describe('drawing', () => {
     expect(colours).toEqual(['255,0,0,255', '0,255,0,255', '0,255,0,255', '0,255,0,255']);
   });
 
+  test('fills with gradients, and with pictures in their stated size', () => {
+    const { canvas, stage } = newStage();
+    const fade = { from: [0, 0], to: [10, 0], colors: { 0: '#ff0000', 1: '#0000ff' } } as const;
+    stage.add(square('fade', { fill: fade }));
+    const { picture } = halfPicture();
+    const tiles = { picture: () => picture, width: 4, height: 4 };
+    Object.assign(stage.add(square('tiles', { fill: tiles })), { x: 20 });
+    stage.show();
+    const [left, right] = [1, 9].map((x) => colourAt(canvas, x, 5).split(',').map(Number));
+    expect([left[0] > left[2], right[0] < right[2]]).toEqual([true, true]);
+    const covered = [20, 22, 24, 26].map((x) => colourAt(canvas, x + 0.5, 5).endsWith('255'));
+    expect(covered).toEqual([true, false, true, false]);
+  });
+
   test('changes colours, blurs and casts shadows without the canvas filters', () => {
     const { canvas, stage } = newStage();
     const grey = stage.add(square('grey'));

@@ -12,9 +12,13 @@ export interface Gradient {
   readonly colors: Readonly<Record<number, string>>;
 }
 
-/** A picture that is repeated all over; `matrix` brings its pixels into the shape's coordinates. */
+/** A picture that is repeated all over, each time in its stated size. */
 export interface Pattern {
-  readonly picture: Drawable | undefined;
+  /** Asked for when the shape is first drawn; it may not be loaded before. */
+  picture(): Drawable | undefined;
+  readonly width: number;
+  readonly height: number;
+  /** Brings the units of the picture into those of the shape. */
   readonly matrix?: readonly [a: number, b: number, c: number, d: number, e: number, f: number];
 }
 
@@ -120,11 +124,12 @@ function styleOf(pen: Pen, paint: Paint): string | CanvasGradient | CanvasPatter
       gradient.addColorStop(Number(at), color);
     return gradient;
   }
-  const pattern = paint.picture && pen.createPattern(paint.picture, 'repeat');
+  const picture = paint.picture();
+  const pattern = picture && pen.createPattern(picture, 'repeat');
   if (!pattern) return 'transparent';
-  if (paint.matrix) {
-    const [a, b, c, d, e, f] = paint.matrix;
-    pattern.setTransform({ a, b, c, d, e, f });
-  }
+  const [a, b, c, d, e, f] = paint.matrix ?? [1, 0, 0, 1, 0, 0];
+  // It may have more pixels than units.
+  const [across, down] = [paint.width / picture.width, paint.height / picture.height];
+  pattern.setTransform({ a: a * across, b: b * across, c: c * down, d: d * down, e, f });
   return pattern;
 }
