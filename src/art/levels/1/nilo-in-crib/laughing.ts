@@ -1,6 +1,6 @@
 /** Nilo laughs. */
 import { step1 } from '../../../../controller/stages.ts';
-import { repeat, rig, scale, start, stop, turn, when } from '../../../../library/notation.ts';
+import { repeat, rig, scale, stop, turn, when } from '../../../../library/notation.ts';
 import { bro_side_baby_eye_look } from '../../../characters/nilo/eyes.ts';
 import { brotherHandsFirst } from '../../../characters/nilo/rig.ts';
 import { arm, ha, onChest } from './rig.ts';
@@ -10,8 +10,8 @@ const { lumo1, nilo, hint, hitswitch } = step1;
 const armsUp = { ...arm('far', -44, 10), ...arm('near', -14, -80) };
 const armsIn = { ...arm('far', -20, 10), ...arm('near', -10, -30) };
 
-/** As it sounds: eight times "ha", and a breath. */
-const laughs = brotherHandsFirst.pose(50, {
+/** As it sounds: eight times "ha", a breath, and some more. */
+const laughs = brotherHandsFirst.pose(81, {
   0: { mouth: 'laughing' },
   ...ha(2, 3),
   ...ha(7, -2),
@@ -24,8 +24,15 @@ const laughs = brotherHandsFirst.pose(50, {
   30: { eyes: bro_side_baby_eye_look, ...armsUp },
   ...ha(32, 3),
   ...ha(38, -2),
-  44: { head: turn(2).by(2, 0), chest: scale(0.98), mouth: scale(0.9), ...onChest },
-  49: start,
+  45: { head: turn(2).by(2, 0), chest: scale(0.98), mouth: scale(0.9), ...armsIn },
+  ...ha(52, 3),
+  55: { mouth: scale(1), ...armsUp },
+  ...ha(57, -3),
+  61: { eyes: 8, ...armsIn },
+  ...ha(62, 3),
+  ...ha(67, -2),
+  72: { eyes: bro_side_baby_eye_look, ...armsIn },
+  80: { head: turn(0).by(0, 0), chest: scale(1), ...onChest },
 });
 
 /** After the song the light may be switched on again. He laughs once more later, just so. */

@@ -12,7 +12,7 @@ import {
 } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { brotherHandsFirst, joints } from '../../../characters/nilo/rig.ts';
-import { arm, onChest } from './rig.ts';
+import { arm } from './rig.ts';
 
 export const Symbol103111 = still(picture('_112').at(-73.8, -47.5).scale(0.974));
 /** It empties. */
@@ -45,13 +45,13 @@ export const bro_sidebabynewnappy = withMilk.pose(25, {
   24: start,
 });
 
-/** That was good! He pushes the empty bottle away. */
+/** That was good! The empty bottle goes away. */
 export const bro_sidebabynewnappyq = withMilk
   .pose(25, {
     0: { mouth: 'drinking', ...holding },
     6: { head: turn(1.4).by(1, 0), bottle: at(15.9, -36).turn(-107) },
     12: { head: turn(0).by(0, 0), bottle: at(16.6, -33.8).turn(-110).alpha(1), ...holding },
     14: { mouth: ['laughing', scale(1)] },
-    24: { bottle: at(30, -80).turn(-150).alpha(0), ...onChest },
+    24: { bottle: at(30, -80).turn(-150).alpha(0), ...holding },
   })
   .does({ 24: stop });

@@ -1,11 +1,11 @@
 /** Nilo sleeps, lies awake, and listens to Lumo. */
-import { rig, scale, start, turn, whole } from '../../../../library/notation.ts';
+import { picture, rig, scale, start, still, turn, whole } from '../../../../library/notation.ts';
 import {
   bro_side_baby_eye_blink,
   bro_side_baby_eye_blinksobbing,
   bro_side_baby_eye_look,
 } from '../../../characters/nilo/eyes.ts';
-import { brotherHandsFirst, dreams } from '../../../characters/nilo/rig.ts';
+import { brotherHandsFirst, dreams, joints } from '../../../characters/nilo/rig.ts';
 import { arm, onChest, thumbInMouth } from './rig.ts';
 
 /** In, and slowly out: one beat of the pose. */
@@ -79,4 +79,10 @@ const listens = brotherHandsFirst.pose(241, {
 });
 export const bro_side_babynormallook = rig({ listens }).pose(17, {});
 
-export const bro_side_babymouthwtr = brotherHandsFirst.pose(17, {});
+export const wtrmouth = still(picture('_119').at(-7.9, -11.9).scale(0.158));
+const { mouth, ...rest } = brotherHandsFirst.parts;
+/** Nobody asks for this one: his mouth waters. */
+export const bro_side_babymouthwtr = rig(
+  { ...rest, mouth: mouth.and({ frame: 'watering' }), dribble: wtrmouth.at(-10.9, -1.9) },
+  joints,
+).pose(17, { 8: { head: turn(-2.8).by(0, 2) }, 16: start });

@@ -77,14 +77,14 @@ const plays = withToy.pose(80, {
 export const bro_sidebabytoyplay = rig({ plays }).pose(17, {});
 
 /** He laughs and tosses it about, then he has to catch his breath. */
-const laughs = withToy.pose(78, {
+const laughs = withToy.pose(77, {
   0: { mouth: 'laughing' },
   ...ha(2, 3),
   ...ha(7, -2),
-  9: swinging(1),
+  10: swinging(1),
   11: { eyes: 8 },
   ...ha(12, 4),
-  15: swinging(-1),
+  16: swinging(-1),
   ...ha(17, -3),
   21: swinging(1),
   ...ha(22, 4),
@@ -96,7 +96,7 @@ const laughs = withToy.pose(78, {
   48: { ...hugging, head: turn(-3).by(2, 0) },
   ...ha(56, 2),
   ...ha(62, -2),
-  77: start,
+  76: start,
 });
 export const tarn_sidebabytoyplaylaugh = rig({ laughs })
   .pose(17, {})
