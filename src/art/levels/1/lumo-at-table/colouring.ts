@@ -36,7 +36,7 @@ import { armsDown, behindTable, handAt, overEdge, reader } from './rig.ts';
 const { lumo, nilo, hint, hand, openbook, book1, sketchpen } = step1;
 
 /** She bends low over the page. */
-const bent = 12;
+const bent = 17;
 const bending = { chest: by(0, bent), head: turn(5).by(4, 4) } as const;
 const upright = { chest: by(0, 0), head: turn(0).by(0, 0) } as const;
 
@@ -48,7 +48,8 @@ const colouring = (frame: number, from: number, to: number) =>
       .map(([when, x, y], stroke) => [
         frame + when - from,
         {
-          ...handAt('left', -43 + x, 119.8 + y - bent, 15),
+          ...handAt('left', -44 + x, 122 + y - bent, 15),
+          chest: by(0, bent),
           head: turn(stroke % 2 ? 3 : 6).by(4, 4),
           ease: ease.linear,
         },
@@ -79,7 +80,7 @@ export const LM_bookcolorapple = reader
     61: { eyes: LMeyetensecopy.inStep(7), mouth: 'worried' },
     67: { ...upright, ...withPen, rightHand: 'open', head: turn(5).by(6, 0) },
     80: { eyes: LMeye.inStep(7) },
-    89: { head: turn(0).by(0, 0), mouth: 'resting' },
+    89: { head: turn(0).by(0, 0) },
   })
   .does({
     0: openbook.to('blank'),
@@ -95,10 +96,12 @@ const calming = reader.pose(124, {
     leftHand: 'withPen',
     ...withPen,
     eyes: LMeye.held(0),
+    mouth: 'worried',
   },
   4: { eyes: LMeye.held(5) },
   7: { eyes: LMeye.held(8) },
   9: { head: turn(3).by(1, 6), chest: by(0, 4) },
+  16: { mouth: 'resting' },
   29: { head: turn(-3).by(-1, -5), chest: by(0, -8), body: scale(1.2, 1.16) },
   40: { mouth: 'amazed' },
   41: hold,
@@ -224,7 +227,7 @@ export const LM_bookside = reader
     0: {
       book: BOOKPAGEontablecopy.held('apple'),
       ...overEdge,
-      eyes: LMeyetense.held(0),
+      eyes: LMeyetense.inStep(8),
       mouth: 'worried',
     },
     3: {

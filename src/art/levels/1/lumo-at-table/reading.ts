@@ -78,7 +78,7 @@ const fingerAt = (x: number, y: number) => handAt('left', x - 16, y - 44, 35);
 
 /** "Three" - her finger runs along the word - "friends!" */
 const threeFriends = reader.pose(59, {
-  0: { ...readyToRead, book: 16, eyes: LMeyedowncopy3.inStep(10) },
+  0: { ...readyToRead, book: 16, eyes: LMeyedowncopy3.inStep(8) },
   2: { leftHand: 'reading' },
   4: { mouth: 'wide', ...fingerAt(-56, 144), head: turn(-3).by(-4, 7) },
   17: { ...fingerAt(-14, 143), head: turn(1).by(1, 3) },
@@ -111,7 +111,7 @@ export const LM_readingagain = rig({ threeFriends })
 
 /** "They sat / by a big / apple tree." The picture is too funny. */
 const appleTree = reader.pose(43, {
-  0: { ...readyToRead, book: 32, eyes: LMeyedowncopy3.inStep(10) },
+  0: { ...readyToRead, book: 32, eyes: LMeyedowncopy3.inStep(8) },
   1: { mouth: LMlipsing.inStep(5), leftHand: 'reading' },
   3: { ...fingerAt(-54, 142), head: turn(-3).by(-4, 6) },
   9: { ...fingerAt(-14, 141), head: turn(-1).by(-1, 4) },

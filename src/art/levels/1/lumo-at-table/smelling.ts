@@ -8,7 +8,6 @@ import {
   repeat,
   rig,
   scale,
-  start,
   stop,
   turn,
 } from '../../../../library/notation.ts';
@@ -48,7 +47,8 @@ const sniffing = sister.pose(61, {
   ...sniff(40, -5),
   42: toNose,
   52: toNose,
-  56: { leftHand: 'open' },
+  56: { leftHand: 'open', eyes: LMeye.inStep(7) },
+  58: { mouth: 'resting' },
   60: { ...armsDown, ...upright },
 });
 export const LM_smelling = rig({ sniffing })
@@ -65,7 +65,8 @@ const pinching = handAt('left', -38, 7, -113);
 
 /** Phew! She holds her nose, and Nilo finds it funny. */
 const noseHeld = sister.pose(61, {
-  0: { eyes: LMeyetensecopy.inStep(10), mouth: 'disgusted' },
+  0: { eyes: LMeyetensecopy.inStep(7) },
+  2: { mouth: 'disgusted' },
   3: { leftHand: 'onNose', rightHand: 'waving' },
   8: { ...pinching, ...reach('right', 92, 10), head: turn(-6).by(-8, 8) },
   ...fan(12),
@@ -96,6 +97,7 @@ export const LM_handnose = rig({ noseHeld })
 /** "Yucky!" It shakes her. */
 export const LM_wyck = sister
   .pose(35, {
+    0: { eyes: LMeyetensecopy.held(0), mouth: 'disgusted' },
     4: { mouth: 'amazed', chest: by(0, -4), head: by(0, -4) },
     9: {
       mouth: 'yuck',
@@ -110,6 +112,6 @@ export const LM_wyck = sister
     18: { head: turn(-4).by(-2, 7), chest: turn(1).by(0, 4) },
     21: { head: turn(3).by(1, 6), chest: turn(0).by(0, 4) },
     25: { ...hold, mouth: 'worried', eyes: LMeye.inStep(8) },
-    34: start,
+    34: { ...armsDown, ...upright, mouth: 'resting' },
   })
   .does({ 34: [stop, hint.asks('h_nilo1', 360, 229), lumo.to('normal')] });

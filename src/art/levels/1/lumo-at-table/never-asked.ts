@@ -1,0 +1,24 @@
+/** Poses that the table has a state for, though nobody asks for them. */
+import { hold, start, turn } from '../../../../library/notation.ts';
+import { LMlipsing } from '../../../characters/lumo/parts.ts';
+import { breathIn, sister } from '../../../characters/lumo/rig.ts';
+import { handAt } from './rig.ts';
+
+/** "Look at me!" Both hands beside her face. */
+export const LM_Focus = sister.pose(55, {
+  7: {
+    ...handAt('left', -74, 50, 150),
+    ...handAt('right', 72, 50, -150),
+    head: turn(-3).by(-3, 4),
+  },
+  15: { mouth: LMlipsing.inStep(0), head: turn(4).by(3, 0) },
+  47: { ...hold, mouth: LMlipsing.held(0) },
+  54: start,
+});
+
+/** She waves good-bye. */
+export const LM_byecopy2 = sister.pose(23, {
+  0: { mouth: 'laughing', leftHand: 'waving', ...handAt('left', -92, 30, 166) },
+  11: { ...breathIn, ...handAt('left', -98, 22, 192), head: turn(-5) },
+  22: start,
+});
