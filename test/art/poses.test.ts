@@ -52,6 +52,37 @@ const atHerTable: readonly ClipSymbol<string>[] = [
   calm,
 ];
 
+const waiting = art.Babystndstp5normalL;
+const byTheCrib: readonly ClipSymbol<string>[] = [
+  art.Babystndstp5sshhhanim,
+  art.Babystndstp5think,
+  art.Babystndstp5chuttki,
+  waiting,
+  art.Babystndstp5twinkletwinkle,
+  art.Babystndstp5laughL,
+  waiting,
+  art.Babystndstp5Whathappened,
+  waiting,
+  art.Babystndstp5nocopy,
+  art.Babystndstp5laughL,
+  waiting,
+  art.tarn_Babystndshock,
+  art.Babystndstp5Whathappenedcopy,
+  waiting,
+  art.Babystndstp5laughLcopy,
+];
+const inHisCrib: readonly ClipSymbol<string>[] = [
+  art.bro_side_babynormallook,
+  art.bro_sidebabylaughingnewnappy,
+  art.bro_side_babynormalnewnappy,
+];
+const withHisToy: readonly ClipSymbol<string>[] = [
+  art.bro_sidebabytoycopy,
+  art.bro_sidebabytoyplay,
+  art.tarn_sidebabytoyplaylaugh,
+  art.bro_sidebabytoyplay,
+];
+
 /** Where a point of the part comes to stand in the pose. */
 function placed(moment: Moment, x: number, y: number) {
   const { a, b, c, d, e, f } = new Matrix().follow(new Matrix(), moment);
@@ -128,8 +159,13 @@ function figureIn({ timeline: { parts } }: ClipSymbol<string>): readonly Part[] 
   );
 }
 
-test('at her table Lumo never jumps from one pose to the next', () => {
-  const figures = atHerTable.map(figureIn);
+test.each([
+  ['Lumo at her table', atHerTable],
+  ['Lumo by the crib', byTheCrib],
+  ['Nilo in his crib', inHisCrib],
+  ['Nilo with his toy', withHisToy],
+])('%s never jumps from one pose to the next', (_, poses) => {
+  const figures = poses.map(figureIn);
   for (const [index, figure] of figures.slice(1).entries()) {
     for (const { name, moments } of figure) {
       const before = figures[index].find((part) => part.name === name)?.moments.at(-1);
