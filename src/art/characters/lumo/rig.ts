@@ -103,7 +103,7 @@ export const breathIn = {
 
 const degrees = 180 / Math.PI;
 /** Between -180 and 180. */
-export const around = (angle: number) => angle - 360 * Math.round(angle / 360);
+const around = (angle: number) => angle - 360 * Math.round(angle / 360);
 
 /**
  * Turns shoulder and elbow so that the wrist comes to this point, or as near as the arm is long. The
@@ -139,6 +139,28 @@ export function reach<S extends 'left' | 'right'>(
     [`${side}Shoulder`]: turn(shoulderTurn),
     [`${side}Elbow`]: turn(around(forearm * degrees - shoulderTurn)),
   } as Readonly<Record<`${S}${'Shoulder' | 'Elbow'}`, Look>>;
+}
+
+/**
+ * The same, and turns the hand: its fingers point down, or so far clockwise. On its way up and down the
+ * forearm passes in front of her.
+ */
+export function handAt<S extends 'left' | 'right'>(
+  side: S,
+  x: number,
+  y: number,
+  angle = 0,
+  whose: Arms = arms,
+) {
+  const arm = Object.values<Look>(reach(side, x, y, whose));
+  const [shoulder, elbow] = arm.map(({ said }) => said.turn ?? 0);
+  const outwards = side === 'left' ? 90 : -90;
+  const bent = around(elbow + outwards) - outwards;
+  return {
+    [`${side}Shoulder`]: turn(shoulder),
+    [`${side}Elbow`]: turn(bent),
+    [`${side}Wrist`]: turn(around(angle - shoulder - bent)),
+  } as Readonly<Record<`${S}${'Shoulder' | 'Elbow' | 'Wrist'}`, Look>>;
 }
 
 const { face, body, legs } = actor<Look<never, typeof sister.parts>>('own');

@@ -26,12 +26,12 @@ import {
   LMeyethink,
 } from '../../../characters/lumo/eyes.ts';
 import { LMlipsing } from '../../../characters/lumo/parts.ts';
-import { reach, sister } from '../../../characters/lumo/rig.ts';
+import { handAt, reach, sister } from '../../../characters/lumo/rig.ts';
 import { apple, turns } from '../apple.ts';
 import { BOOKPAGEontablecopy } from '../book.ts';
 import { texblmo1 } from '../captions.ts';
 import { scetchpen_ } from '../props.ts';
-import { armsDown, behindTable, handAt, overEdge, reader } from './rig.ts';
+import { armsDown, behindTable, overEdge, reader } from './rig.ts';
 
 const { lumo, nilo, hint, hand, openbook, book1, sketchpen } = step1;
 

@@ -1,8 +1,7 @@
 /** Poses that the table has a state for, though nobody asks for them. */
 import { hold, start, turn } from '../../../../library/notation.ts';
 import { LMlipsing } from '../../../characters/lumo/parts.ts';
-import { breathIn, sister } from '../../../characters/lumo/rig.ts';
-import { handAt } from './rig.ts';
+import { breathIn, handAt, sister } from '../../../characters/lumo/rig.ts';
 
 /** "Look at me!" Both hands beside her face. */
 export const LM_Focus = sister.pose(55, {

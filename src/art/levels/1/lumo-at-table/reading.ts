@@ -20,9 +20,10 @@ import {
   laughingEyes,
 } from '../../../characters/lumo/eyes.ts';
 import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
+import { handAt } from '../../../characters/lumo/rig.ts';
 import { BOOKPAGE } from '../book.ts';
 import { funnyStory } from '../funny-story.ts';
-import { armsDown, behindTable, bellyHeld, handAt, overEdge, reader } from './rig.ts';
+import { armsDown, behindTable, bellyHeld, overEdge, reader } from './rig.ts';
 
 const { lumo, nilo, hint, hand, openbook } = step1;
 

@@ -2,8 +2,8 @@
  * Lumo at her table with the picture book. It lies between her body and her hands, so these poses
  * bring book and table along. Her hands come up from under the table and go back there.
  */
-import { type Look, off, outline, turn } from '../../../../library/notation.ts';
-import { around, figure, hands, head, reach, trunk } from '../../../characters/lumo/rig.ts';
+import { off, outline, turn } from '../../../../library/notation.ts';
+import { figure, handAt, hands, head, trunk } from '../../../characters/lumo/rig.ts';
 import { BOOKPAGE } from '../book.ts';
 import { tbl } from '../props.ts';
 
@@ -20,23 +20,6 @@ export const reader = figure(
   },
   { edge: ['rightForearm', 'leftForearm', 'rightHand', 'leftHand'] },
 );
-
-/**
- * Brings a wrist to a point, with the fingers pointing down, or turned so far clockwise. On its way
- * up and down the forearm passes in front of her.
- */
-export function handAt<S extends 'left' | 'right'>(side: S, x: number, y: number, angle = 0) {
-  const [shoulder, elbow] = Object.values<Look>(reach(side, x, y)).map(
-    ({ said }) => said.turn ?? 0,
-  );
-  const outwards = side === 'left' ? 90 : -90;
-  const bent = around(elbow + outwards) - outwards;
-  return {
-    [`${side}Shoulder`]: turn(shoulder),
-    [`${side}Elbow`]: turn(bent),
-    [`${side}Wrist`]: turn(around(angle - shoulder - bent)),
-  } as Readonly<Record<`${S}${'Shoulder' | 'Elbow' | 'Wrist'}`, Look>>;
-}
 
 /** What hangs down behind the table cannot be seen, until the hands are over its edge. */
 export const behindTable = { edge: outline('M-300-300h600v408h-600z') } as const;

@@ -19,8 +19,8 @@ import {
   LMeyetensecopy,
   LMeyethinkcopy2,
 } from '../../../characters/lumo/eyes.ts';
-import { reach, sister } from '../../../characters/lumo/rig.ts';
-import { armsDown, handAt } from './rig.ts';
+import { handAt, reach, sister } from '../../../characters/lumo/rig.ts';
+import { armsDown } from './rig.ts';
 
 const { lumo, nilo, hint, toy } = step1;
 

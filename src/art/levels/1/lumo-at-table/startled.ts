@@ -3,8 +3,8 @@ import { step1 } from '../../../../controller/stages.ts';
 import { by, repeat, rig, scale, stop, turn } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { LMeye, LMeyetense, LMeyetensecopy } from '../../../characters/lumo/eyes.ts';
-import { sister } from '../../../characters/lumo/rig.ts';
-import { armsDown, bellyHeld, handAt } from './rig.ts';
+import { handAt, sister } from '../../../characters/lumo/rig.ts';
+import { armsDown, bellyHeld } from './rig.ts';
 
 const { lumo, hint } = step1;
 
