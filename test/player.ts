@@ -2,14 +2,34 @@
  * A child who plays a level: sees what is asked for, finds it on the stage, taps it, and taps where it
  * belongs. She does not know the rules, only what each request means.
  */
-import { moved } from '../src/platform/display/box.ts';
 import { Clip } from '../src/platform/display/clip.ts';
 import type { Stage } from '../src/platform/display/stage.ts';
 import type { Thing } from '../src/platform/display/thing.ts';
-import { state } from '../src/platform/state.ts';
+import { type State, state } from '../src/platform/state.ts';
 
 /** What a request means: what to tap (the first of them that can be seen), and where it belongs. */
 export type Meanings = Readonly<Record<string, { tap: readonly string[]; put?: string }>>;
+
+/** What she does in level 1 when Lumo wishes for something, in the order of the story. */
+export const bedtime: Meanings = {
+  h_book: { tap: ['book'], put: 'hittable' },
+  h_book1: { tap: ['lumo.hitlumo'] },
+  h_nilo: { tap: ['lumo.hitlumo'], put: 'hitfloor' },
+  h_switch: { tap: ['switchBtn'] },
+  h_lumo: { tap: ['hitlumo_1'] },
+  h_switchon: { tap: ['hitswitch'] },
+  h_lumo1: { tap: ['lumo1.hitlumo1'], put: 'hitchair' },
+  h_book2: { tap: ['lumo.hitlumo'] },
+  h_sketchpen: { tap: ['sketchpen'], put: 'lumo.hitlumo' },
+  h_book3: { tap: ['lumo.hitlumo'] },
+  h_crib: { tap: ['lumo.hitlumo'], put: 'hitfloor' },
+  h_toy: { tap: ['toy'], put: 'nilo.hitnilo' },
+  h_lumo4: { tap: ['lumo1.hitlumo1'], put: 'hitchair' },
+  h_lumo5: { tap: ['lumo.hitlumo'] },
+  h_nilo1: { tap: ['lumo.hitlumo'], put: 'hitfloor' },
+  h_nilo2: { tap: ['nilo.hitnilo'] },
+  h_pant: { tap: ['selectBtn', 'nilo.hitnilo'] },
+};
 
 interface Game {
   readonly stage: Stage;
@@ -32,26 +52,61 @@ export function seeded(seed: number): () => number {
 const rhythm = 12;
 const patience = 24 * 60;
 
-const find = (path: string) => state.currentStep?.find(path);
-const labelOf = (path: string) => (find(path) as Clip | undefined)?.label ?? '';
+/** Whether something is painted at a point of the stage. */
+export function covers(thing: Thing, x: number, y: number): boolean {
+  return thing.covers(...thing.fromStage(x, y));
+}
 
-/** A point of something at which a test holds, if there is one on the stage. */
+/** A point of something on the stage at which a test holds, if there is one. */
 export function pointOn(
   thing: Thing,
   chance: () => number,
   holds: (x: number, y: number) => boolean,
 ): Point | undefined {
-  const box = moved(thing.box(), thing.placeOnStage());
-  const { width = 0, height = 0 } = state.stage ?? {};
-  for (let tries = 0; box && tries < 300; tries++) {
-    const x = box.left + chance() * (box.right - box.left);
-    const y = box.top + chance() * (box.bottom - box.top);
-    if (x > 0 && y > 0 && x < width && y < height && holds(x, y)) return [x, y];
+  const box = thing.box();
+  if (!box) return;
+  const place = thing.placeOnStage();
+  const width = box.right - box.left;
+  const height = box.bottom - box.top;
+  for (let tries = 0; tries < 300; tries++) {
+    const [x, y] = place.apply(box.left + chance() * width, box.top + chance() * height);
+    if (x > 0 && y > 0 && x < 800 && y < 480 && holds(x, y)) return [x, y];
   }
 }
 
-export const covers = (thing: Thing, x: number, y: number) =>
-  thing.covers(...thing.fromStage(x, y));
+/** What she sees at one moment, and where she would tap. */
+export interface Glance {
+  readonly done: boolean;
+  readonly request: string;
+  readonly carried: string;
+  readonly tap?: Point;
+  /** What she means to tap, or cannot reach. */
+  readonly goal: string;
+}
+
+/**
+ * Looks at the game. This function and the two above use nothing else, so that they can be sent to a
+ * browser and look at the game there.
+ */
+export function glance(state: State, meanings: Meanings, chance: () => number): Glance {
+  const { stage, currentStep, dragObject, levelUp } = state;
+  const sheet = currentStep?.find('hint.hint') as Clip | undefined;
+  const request = sheet?.label ?? '';
+  const seen = { done: levelUp !== null, request, carried: dragObject?.name ?? '' };
+  const { tap: things = [], put = '' } = meanings[request] ?? {};
+  let goal = 'nothing';
+  for (const path of dragObject ? [put] : things) {
+    const thing = currentStep?.find(path);
+    goal = path;
+    const tap =
+      thing &&
+      pointOn(thing, chance, (x, y) =>
+        dragObject ? covers(thing, x, y) : stage?.targetAt(x, y) === thing,
+      );
+    if (tap) return { ...seen, goal, tap };
+  }
+  return { ...seen, goal };
+}
 
 /**
  * Plays until the level's panel comes, and tells what was asked for on the way. If `restless`, she
@@ -63,47 +118,33 @@ export function playLevel(
   { chance, restless = false }: { chance: () => number; restless?: boolean },
 ): string[] {
   const asked: string[] = [];
-  let now = '';
+  let moment = '';
   let waited = 0;
-  let last = 'she found nothing to tap';
 
   const tap = ([x, y]: Point) => {
     stage.press(x, y);
     ticks(1);
     stage.release(x, y);
   };
-  const anywhere = (): Point => [chance() * stage.width, chance() * stage.height];
 
-  function tapWhatIsAsked(request: string) {
-    const { tap: things, put } = meanings[request] ?? { tap: [] };
-    const carried = state.dragObject;
-    for (const path of carried ? [put ?? ''] : things) {
-      const thing = find(path);
-      const point =
-        thing &&
-        pointOn(thing, chance, (x, y) =>
-          carried ? covers(thing, x, y) : stage.targetAt(x, y) === thing,
-        );
-      last = point ? `she tapped ${path} at ${point.map(Math.round)}` : `${path} cannot be reached`;
-      if (point) return tap(point);
-    }
-  }
-
-  while (!state.levelUp) {
+  while (true) {
     ticks(rhythm);
     waited += rhythm;
-    const request = labelOf('hint.hint');
-    const moment = `"${request}"${state.dragObject ? `, carrying ${state.dragObject.name}` : ''}`;
+    if (restless) tap([chance() * stage.width, chance() * stage.height]);
+    const { done, request, carried, goal, tap: point } = glance(state, meanings, chance);
+    if (done) return asked;
     if (request !== asked.at(-1) && request !== 'blank') asked.push(request);
-    if (moment !== now) [now, waited] = [moment, 0];
+    const now = `"${request}"${carried && `, carrying ${carried}`}`;
+    if (now !== moment) [moment, waited] = [now, 0];
     if (waited > patience) {
       const moods = (state.currentStep?.children ?? [])
         .filter((one) => one instanceof Clip && one.has('normal'))
         .map((one) => `${one.name} is on "${(one as Clip).label}"`);
-      throw new Error(`Stuck at ${now}: ${last}. ${moods.join(', ')}.`);
+      const tried = point
+        ? `she tapped ${goal} at ${point.map(Math.round)}`
+        : `she cannot reach ${goal}`;
+      throw new Error(`Stuck at ${now}: ${tried}. ${moods.join(', ')}.`);
     }
-    if (restless) tap(anywhere());
-    tapWhatIsAsked(request);
+    if (point) tap(point);
   }
-  return asked;
 }

@@ -11,6 +11,7 @@ import type { Clip } from './display/clip.ts';
 import type { Stage } from './display/stage.ts';
 import type { Thing } from './display/thing.ts';
 import type { Sound } from './sounds.ts';
+import type { Ticker } from './ticker.ts';
 
 const musicHandles = [
   'ingame1MSC',
@@ -86,6 +87,8 @@ export interface ShellState {
   canvas: HTMLCanvasElement | null;
   stage: Stage | null;
   exportRoot: Thing | null;
+  /** Its heartbeat; `ticker.speed = 0.2` shows everything in slow motion. */
+  ticker: Ticker | null;
   /** The loaded pictures by id. */
   images: Record<string, Drawable>;
 
@@ -299,6 +302,7 @@ export function freshState(): State {
     canvas: null,
     stage: null,
     exportRoot: null,
+    ticker: null,
     images: {},
 
     isInstantGames: false,

@@ -92,11 +92,12 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
 
     const stage = new Stage(canvas, width, height);
     stage.takeInput();
-    Object.assign(state, { canvas, stage, exportRoot: stage.add(library.createRoot()) });
+    const ticker = new Ticker();
+    const exportRoot = stage.add(library.createRoot());
+    Object.assign(state, { canvas, stage, exportRoot, ticker });
     onClick();
     makeResponsive({ width, height }, state.isMobile);
 
-    const ticker = new Ticker();
     ticker.rate = fps;
     ticker.add(advanceTweens);
     ticker.add(() => stage.advance());
