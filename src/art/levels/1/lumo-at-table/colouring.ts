@@ -4,6 +4,7 @@ import {
   at,
   by,
   hold,
+  type Look,
   loop,
   off,
   play,
@@ -40,6 +41,9 @@ const bent = 17;
 const bending = { chest: by(0, bent), head: turn(5).by(4, 4) } as const;
 const upright = { chest: by(0, 0), head: turn(0).by(0, 0) } as const;
 
+/** The tip of her pen, on the page. */
+const penAt = (x: number, y: number) => handAt('left', x - 8, y - 40 - bent, 15);
+
 /** Her pen is where the colour comes: the apple is at `from` on this frame. */
 const colouring = (frame: number, from: number, to: number) =>
   Object.fromEntries(
@@ -48,7 +52,7 @@ const colouring = (frame: number, from: number, to: number) =>
       .map(([when, x, y], stroke) => [
         frame + when - from,
         {
-          ...handAt('left', -44 + x, 122 + y - bent, 15),
+          ...penAt(x - 36, y + 162),
           chest: by(0, bent),
           head: turn(stroke % 2 ? 3 : 6).by(4, 4),
           ease: ease.linear,
@@ -63,7 +67,7 @@ const withPen = {
 } as const;
 /** Like a teacher. */
 const penUp = handAt('left', -84, 44, 176);
-const onApple = at(-36.1, 161.8);
+const onPage = (look: Look<string>) => look.at(-36.1, 161.8);
 
 /** A pen, and an apple to colour! But Nilo cries again. */
 export const LM_bookcolorapple = reader
@@ -72,7 +76,7 @@ export const LM_bookcolorapple = reader
     5: { edge: off, ...overEdge, mouth: 'laughing' },
     8: { ...bending, rightHand: 'onPage', ...handAt('right', 68, 112) },
     ...colouring(9, 0, 49),
-    10: { apple: apple.once(1).and(onApple.said) },
+    10: { apple: onPage(apple.once(1)) },
     14: { mouth: 'busy' },
     37: { eyes: LMeyeside.inStep(7), mouth: 'worried' },
     48: { eyes: LMeyedowncopy3.inStep(7), mouth: 'busy' },
@@ -92,7 +96,7 @@ export const LM_bookcolorapple = reader
 const calming = reader.pose(124, {
   0: {
     book: 'apple',
-    apple: apple.held('half').and(onApple.said),
+    apple: onPage(apple.held('half')),
     leftHand: 'withPen',
     ...withPen,
     eyes: LMeye.held(0),
@@ -164,7 +168,7 @@ export const LM_bookcolorapplecopy = reader
   .pose(67, {
     0: {
       book: 'apple',
-      apple: apple.held('half').and(onApple.said),
+      apple: onPage(apple.held('half')),
       leftHand: 'withPen',
       ...withPen,
       eyes: LMeyedowncopy3.inStep(7),
@@ -175,12 +179,7 @@ export const LM_bookcolorapplecopy = reader
     24: { eyes: LMeyeside.inStep(7), mouth: 'worried' },
     33: { eyes: LMeyedowncopy3.inStep(7), mouth: 'busy' },
     47: { mouth: 'laughing' },
-    52: {
-      ...upright,
-      ...handAt('left', -52, 88, 40),
-      ...handAt('right', 66, 96),
-      head: turn(-3).by(-2, 0),
-    },
+    52: { ...upright, ...withPen, head: turn(-3).by(-2, 0) },
     55: { eyes: frowningEyes.inStep(7), mouth: 'worried', rightHand: 'open' },
     60: { ...handAt('left', -104, 90, 62), head: turn(-6).by(-6, 2), chest: turn(-3) },
     61: { pen: scetchpen_.held(0).at(-139.1, 102.9).scale(1.14), leftHand: 'open' },

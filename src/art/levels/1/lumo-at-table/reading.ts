@@ -132,11 +132,11 @@ export const LM_reading = rig({ appleTree })
   });
 
 /** One "ha": up with her head back, and down again. */
-const ha = (tick: number, tilt: number, strength = 1) => ({
+const ha = (tick: number, tilt: number) => ({
   [tick]: {
-    chest: by(0, -4 * strength),
-    body: scale(1.172, 1.051 + 0.03 * strength),
-    head: turn(tilt).by(tilt / 2, -3 * strength),
+    chest: by(0, -4),
+    body: scale(1.172, 1.081),
+    head: turn(tilt).by(tilt / 2, -3),
   },
   [tick + 2]: { chest: by(0, 2), body: scale(1.172, 1.04), head: turn(tilt * 0.6).by(tilt / 2, 5) },
 });
