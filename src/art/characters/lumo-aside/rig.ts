@@ -83,7 +83,7 @@ export const head = {
 };
 
 /** Shoulder, elbow and wrist of each arm at rest. */
-const arms = {
+export const arms = {
   left: [
     [-33.6, 30],
     [-43.7, 74.9],

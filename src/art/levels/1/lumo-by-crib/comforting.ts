@@ -2,7 +2,6 @@
 
 import { step1 } from '../../../../controller/stages.ts';
 import {
-  hold,
   hush,
   loop,
   repeat,
@@ -28,21 +27,23 @@ import { hand, singer, sisterHandsFirst } from './rig.ts';
 
 const { lumo1, nilo } = step1;
 
+/** She bends down to him, so far, with one finger on her lips. */
+const hushing = (nod: number) => ({
+  ...hand('right', -30, 44 + nod, 133),
+  chest: scale(1, 0.99 - nod / 400).turn(-2.5),
+  head: turn(-8 - nod / 2).by(-8, 8 + nod),
+});
+
 /** "Shh!" */
 export const Babystndstp5sshhhanim = sisterAsideHandFirst
   .pose(43, {
     0: { eyes: Blmoeye.once(1) },
-    3: { chest: scale(1, 1.015).turn(1), head: turn(2).by(1, -1) },
+    3: { chest: scale(1, 1.02).turn(1), head: turn(3).by(1, -2) },
     4: { rightHand: 'gripping' },
-    8: {
-      eyes: Blmoeyedown.held(1),
-      mouth: 'hushing',
-      rightHand: 'hushing',
-      ...hand('right', -26, 44, 133),
-      chest: scale(1, 0.99).turn(-2.5),
-      head: turn(-8).by(-8, 8),
-    },
-    34: hold,
+    8: { eyes: Blmoeyedown.held(1), mouth: 'hushing', rightHand: 'hushing', ...hushing(4) },
+    12: hushing(0),
+    22: hushing(3),
+    33: hushing(0),
     35: { mouth: 'resting' },
     38: { rightHand: 'gripping' },
     42: start,
@@ -156,18 +157,18 @@ export const tarn_Babystndshock = rig({ finding })
   .pose(24, {})
   .does({ 23: [repeat(3), stop, lumo1.to('thatswhy')] });
 
-const armsUp = (lift: number) => ({
-  ...hand('left', -104, -14 - lift, 150),
-  ...hand('right', 102, -14 - lift, -150),
+const armsUp = (wave: number) => ({
+  ...hand('left', -104, -18, 150 + wave),
+  ...hand('right', 102, -18, -150 - wave),
 });
 /** Up with a "ha!", down again. */
 const ha = (tick: number, tilt: number) => ({
   [tick]: {
     chest: scale(1, 1.03).turn(tilt / 3),
     head: turn(tilt).by(tilt / 3, -3),
-    ...armsUp(12),
+    ...armsUp(20),
   },
-  [tick + 3]: { chest: scale(1, 0.985), head: turn(tilt / 2).by(tilt / 3, 3), ...armsUp(-4) },
+  [tick + 3]: { chest: scale(1, 0.985), head: turn(tilt / 2).by(tilt / 3, 3), ...armsUp(-20) },
 });
 
 /** She laughs and throws up her arms, then she has to catch her breath. */
@@ -178,7 +179,7 @@ const cheering = sisterHandsFirst.pose(50, {
   ...ha(14, -5),
   ...ha(21, 6),
   ...ha(28, -5),
-  36: { chest: scale(1, 1), ...armsUp(-4) },
+  36: { chest: scale(1, 1), ...armsUp(-20) },
   42: {
     mouth: 'cheering',
     head: turn(-7).by(-5, 3),

@@ -3,15 +3,16 @@
  * as long as the story counts it. Where that is short, she plays a longer part inside it, which goes
  * on while the pose repeats.
  */
-import { type Look, off, rig, turn } from '../../../../library/notation.ts';
+import { off, rig } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
+import { handAt } from '../../../characters/lumo/rig.ts';
 import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
 import {
+  arms,
   farArm,
   head,
   joints,
   nearHand,
-  reach,
   sisterAside,
   trunk,
 } from '../../../characters/lumo-aside/rig.ts';
@@ -29,11 +30,5 @@ export const singer = rig({ ...handsFirst, ...talking }, joints, {}, ease.quadIn
 export const speaker = rig({ ...sisterAside.parts, ...talking }, joints, {}, ease.quadInOut);
 
 /** Brings a hand there. Its fingers point down, or turned so far clockwise. */
-export function hand<S extends 'left' | 'right'>(side: S, x: number, y: number, angle = 0) {
-  const arm = reach(side, x, y);
-  const looks: readonly Look[] = Object.values(arm);
-  const bent = looks.reduce((sum, { said }) => sum + (said.turn ?? 0), 0);
-  return { ...arm, [`${side}Wrist`]: turn(angle - bent) } as Readonly<
-    Record<`${S}${'Shoulder' | 'Elbow' | 'Wrist'}`, Look>
-  >;
-}
+export const hand = <S extends 'left' | 'right'>(side: S, x: number, y: number, angle = 0) =>
+  handAt(side, x, y, angle, arms);
