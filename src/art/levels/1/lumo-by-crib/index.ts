@@ -9,4 +9,6 @@ export {
   Babystndstp5watchL,
 } from '../../../characters/lumo-aside/index.ts';
 export * from './comforting.ts';
+export * from './singing.ts';
+export * from './surprises.ts';
 export * from './talking.ts';

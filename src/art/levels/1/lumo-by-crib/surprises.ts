@@ -1,0 +1,79 @@
+/** Lumo finds out what is wrong with Nilo, and in the end she cheers. */
+
+import { step1 } from '../../../../controller/stages.ts';
+import { repeat, rig, scale, start, stop, turn } from '../../../../library/notation.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import { Heart001 } from '../../../characters/lumo/effects.ts';
+import { Blmoeyetensse } from '../../../characters/lumo-aside/eyes.ts';
+import { hand, sisterHandsFirst } from './rig.ts';
+
+const { lumo1 } = step1;
+
+/** Both hands on her cheeks. */
+const startled = { ...hand('left', -62, 34, 176), ...hand('right', 40, 34, 184) };
+
+/** What has he got under his blanket? A gasp, "Oh! My goodness!", and one more look. */
+const finding = sisterHandsFirst.pose(70, {
+  0: { eyes: Blmoeyetensse.held(0) },
+  4: { chest: scale(1, 0.97).turn(-3), head: turn(-6).by(-6, 6), ease: ease.sineOut },
+  6: { leftHand: 'shocked', rightHand: 'shocked', mouth: 'shocked' },
+  10: { chest: scale(1, 1.035).turn(3), head: turn(5).by(4, -5), ...startled },
+  14: { chest: scale(1, 1.01).turn(2), head: turn(3).by(3, 0) },
+  17: { mouth: scale(1, 0.7) },
+  19: { mouth: scale(1.2, 1.1), head: turn(-3).by(-1, 0) },
+  22: { mouth: scale(1, 0.6) },
+  25: { mouth: scale(1.3, 1.1), head: turn(4).by(2, 0) },
+  30: { mouth: scale(1, 0.8), head: turn(-3).by(-1, 0) },
+  34: { eyes: Blmoeyetensse, mouth: 'worried', ...startled },
+  44: { chest: scale(1, 0.985).turn(-3), head: turn(-8).by(-8, 7), ...startled },
+  56: { chest: scale(1, 0.985).turn(-3), head: turn(-8).by(-8, 7) },
+  60: { leftHand: 'farOpen', rightHand: 'open', mouth: 'resting' },
+  69: start,
+});
+export const tarn_Babystndshock = rig({ finding })
+  .pose(24, {})
+  .does({ 23: [repeat(3), stop, lumo1.to('thatswhy')] });
+
+const armsUp = (wave: number) => ({
+  ...hand('left', -104, -18, 150 + wave),
+  ...hand('right', 102, -18, -150 - wave),
+});
+/** Up with a "ha!", down again. */
+const ha = (tick: number, tilt: number) => ({
+  [tick]: {
+    chest: scale(1, 1.03).turn(tilt / 3),
+    head: turn(tilt).by(tilt / 3, -3),
+    ...armsUp(20),
+  },
+  [tick + 3]: { chest: scale(1, 0.985), head: turn(tilt / 2).by(tilt / 3, 3), ...armsUp(-20) },
+});
+
+/** She laughs and throws up her arms, then she has to catch her breath. */
+const cheering = sisterHandsFirst.pose(50, {
+  0: { mouth: 'laughing' },
+  2: { chest: scale(1, 0.96), leftHand: 'clapping', rightHand: 'clapping' },
+  ...ha(7, 6),
+  ...ha(14, -5),
+  ...ha(21, 6),
+  ...ha(28, -5),
+  36: { chest: scale(1, 1), ...armsUp(-20) },
+  42: {
+    mouth: 'cheering',
+    head: turn(-7).by(-5, 3),
+    ...hand('left', -20, 66, -140),
+    ...hand('right', 2, 68, 140),
+  },
+  46: { leftHand: 'farOpen', rightHand: 'open' },
+  49: start,
+});
+
+/** On both sides of her, so that her face stays free. */
+const hearts = [
+  Heart001.at(-96, 20).scale(0.62).turn(-14),
+  Heart001.at(92, 34).scale(0.56).turn(-6),
+  Heart001.at(-64, 70).scale(0.5).turn(-24),
+  Heart001.at(60, 76).scale(0.44).turn(16),
+];
+
+/** Nilo may have his bath! */
+export const Babystndstp5laughLcopy = rig({ cheering, hearts }).pose(13, {});
