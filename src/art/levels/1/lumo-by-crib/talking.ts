@@ -12,7 +12,7 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
-import { Blmoeye, Blmoeyedown } from '../../../characters/lumo-aside/eyes.ts';
+import { Blmoeye, Blmoeyedown, tenseEyes } from '../../../characters/lumo-aside/eyes.ts';
 import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
 import { texblmo1 } from '../captions.ts';
 import { hand, speaker } from './rig.ts';
@@ -40,7 +40,13 @@ export const Babystndstp5Whathappened = speaker
     0: { eyes: Blmoeye.once(0), caption: caption('tellMe', -152.3, -76.3) },
     4: { head: turn(3).by(2, 0), chest: scale(1, 1.012).turn(1) },
     7: { leftHand: 'farExplaining', rightHand: 'explaining' },
-    9: { ...talks, ...toHim(-8), ...asks, caption: popped(-136.3, -120.9, 1) },
+    9: {
+      ...talks,
+      ...toHim(-8),
+      ...asks,
+      eyes: tenseEyes,
+      caption: popped(-136.3, -120.9, 1),
+    },
     18: { ...toHim(-5, 3), ...hand('left', -94, 70, 60) },
     28: { ...toHim(-10, -1), ...hand('left', -100, 52, 88) },
     40: { ...toHim(-7, 3), mouth: lipsingcopy2.held(0) },
