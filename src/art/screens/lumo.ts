@@ -1,123 +1,103 @@
 /** Lumo as she stands on the screens round the levels. */
 import { by, start, turn } from '../../library/notation.ts';
-import { ease } from '../../platform/tweens.ts';
-import { LMeye, LMeyedowncopy3 } from '../characters/lumo/eyes.ts';
+import { LMeye, LMeyedown, LMeyedowncopy3, LMeyewatchcopyfgggfg } from '../characters/lumo/eyes.ts';
 import { reach, sister } from '../characters/lumo/rig.ts';
 
 const dressedUp = { face: 'good', body: 'good', legs: 'good' } as const;
-const smoothly = { ease: ease.quadInOut } as const;
 
-const apart = {
-  ...smoothly,
-  ...reach('left', -46, 62),
-  ...reach('right', 48, 66),
-  chest: by(0, 0),
-};
-const together = {
-  ...smoothly,
-  ...reach('left', -15, 46),
-  ...reach('right', 23, 50),
-  chest: by(0, -3),
-};
-
-const waved = (degrees: number) => ({
-  ...smoothly,
-  leftWrist: turn(degrees),
-  head: turn(-degrees / 9),
+const apart = { ...reach('left', -46, 62), ...reach('right', 48, 66), chest: by(0, 0) };
+const together = { ...reach('left', -15, 46), ...reach('right', 23, 50), chest: by(0, -3) };
+/** Three times, and then her hands stay apart. */
+const claps = (from: number) => ({
+  [from]: together,
+  [from + 5]: apart,
+  [from + 10]: together,
+  [from + 15]: apart,
+  [from + 20]: together,
+  [from + 27]: apart,
 });
 
+const waved = (degrees: number) => ({ leftWrist: turn(degrees), head: turn(-degrees / 9) });
+
 /** She claps for Nilo, and then waves: who comes to play? */
-export const LM_welcome = sister.pose(200, {
+export const LM_welcome = sister.pose(190, {
   0: {
     ...dressedUp,
     ...apart,
     mouth: 'laughing',
-    eyes: LMeyedowncopy3.inStep(0),
+    eyes: LMeyedowncopy3.inStep(32),
     head: turn(7.5),
     leftHand: 'clapping',
     rightHand: 'clapped',
   },
-  5: together,
-  10: apart,
-  15: together,
-  20: apart,
-  25: together,
-  32: { ...apart, head: turn(7.5) },
-  // A while to look at him.
-  50: { ...smoothly, head: turn(5), chest: by(0, -2) },
-  70: { ...apart, head: turn(7.5) },
-  75: together,
-  80: { ...apart, ...smoothly, head: turn(7.5) },
+  ...claps(5),
+  46: apart,
   // Behind a blink she looks up.
-  88: {
+  56: {
     eyes: LMeye.inStep(8),
     leftHand: 'waving',
-    ...smoothly,
     ...reach('left', -96, 52),
     ...reach('right', 50, 100),
     head: turn(0),
   },
-  96: { ...reach('left', -108, 8), ...waved(-20) },
-  102: waved(20),
-  108: waved(-20),
-  114: waved(20),
-  120: waved(-20),
-  126: waved(20),
-  134: waved(0),
-  150: { ...reach('left', -108, 10), ...waved(0) },
-  168: { eyes: LMeyedowncopy3.inStep(8), leftHand: 'clapping', ...smoothly, head: turn(4) },
-  180: start,
+  64: { ...reach('left', -108, 8), ...waved(-20) },
+  70: waved(20),
+  76: waved(-20),
+  82: waved(20),
+  88: waved(-20),
+  94: waved(20),
+  102: waved(0),
+  118: { ...reach('left', -108, 10), ...waved(0) },
+  136: { eyes: LMeyedowncopy3.inStep(8), leftHand: 'clapping', ...apart, head: turn(7.5) },
+  ...claps(146),
+  189: start,
 });
 
 /** She shows what is written there. */
 export const LM_Laughcopy4 = sister.pose(80, {
-  0: {
-    ...dressedUp,
-    ...smoothly,
-    ...reach('right', 96, 58),
-    mouth: 'laughing',
-    rightHand: 'explaining',
-    rightWrist: turn(0),
-    head: turn(0),
-    chest: by(0, 0),
-  },
-  20: { ...smoothly, chest: by(0, -2) },
-  40: { ...smoothly, chest: by(0, 0), head: turn(4), rightWrist: turn(-10) },
-  60: { ...smoothly, chest: by(0, -2) },
+  0: { ...dressedUp, ...reach('right', 96, 58), mouth: 'laughing', rightHand: 'explaining' },
+  20: { chest: by(0, -2) },
+  40: { chest: by(0, 0), head: turn(4), rightWrist: turn(-10) },
+  60: { chest: by(0, -2) },
   79: start,
 });
 
-const cheering = (lift: number) => ({
-  ...smoothly,
+const relaxed = { ...reach('left', -57, 118), ...reach('right', 55, 116), chest: by(0, 0) };
+const handsUp = (lift: number) => ({
   ...reach('left', -106, -8 - lift),
   ...reach('right', 104, -8 - lift),
   chest: by(0, -lift),
 });
-
-const hooray = {
-  0: {
-    ...smoothly,
-    ...reach('left', -57, 118),
-    ...reach('right', 55, 116),
-    mouth: 'laughing',
-    chest: by(0, 0),
-    head: turn(0),
-  },
-  14: { ...smoothly, chest: by(0, -2), head: turn(3) },
-  28: { ...smoothly, chest: by(0, 3), head: turn(0) },
-  36: { ...cheering(6), leftHand: 'waving', rightHand: 'waving', head: turn(-4) },
-  44: { ...cheering(0), head: turn(0) },
-  52: { ...cheering(6), head: turn(4) },
-  60: { ...cheering(0), head: turn(0) },
-  68: { ...cheering(6), head: turn(-4) },
-  76: { ...cheering(0), head: turn(0) },
-  90: start,
-} as const;
+const cheers = (from: number) => ({
+  [from]: { ...handsUp(6), leftHand: 'waving', rightHand: 'waving', head: turn(-4) },
+  [from + 8]: { ...handsUp(0), head: turn(0) },
+  [from + 16]: { ...handsUp(6), head: turn(4) },
+  [from + 24]: { ...handsUp(0), head: turn(0) },
+  [from + 32]: { ...handsUp(6), head: turn(-4) },
+  [from + 40]: { ...handsUp(0), head: turn(0) },
+});
 
 /** A level is done. */
-export const LM_levelup = sister.pose(120, hooray);
-/** All is done. */
-export const LM_Laughlooknilo_you_win = sister.pose(120, {
-  ...hooray,
-  0: { ...hooray[0], ...dressedUp },
+export const LM_levelup = sister.pose(120, {
+  0: { ...relaxed, mouth: 'laughing', eyes: LMeyewatchcopyfgggfg },
+  14: { chest: by(0, -2), head: turn(3) },
+  24: { ...relaxed, chest: by(0, 3), head: turn(0) },
+  ...cheers(32),
+  88: start,
+});
+
+/** All is done: she laughs down at Nilo, and cheers with everybody. */
+export const LM_Laughlooknilo_you_win = sister.pose(160, {
+  0: { ...dressedUp, ...relaxed, mouth: 'laughing', eyes: LMeyedown.inStep(16) },
+  8: { chest: by(0, -3), head: turn(3) },
+  16: { chest: by(0, 0), head: turn(0) },
+  // Behind a blink she looks up.
+  32: { ...relaxed, chest: by(0, 3), eyes: LMeye.inStep(8) },
+  ...cheers(40),
+  96: handsUp(0),
+  112: { ...relaxed, leftHand: 'open', rightHand: 'open', eyes: LMeyedown.inStep(8) },
+  125: { chest: by(0, -3), head: turn(3) },
+  135: { chest: by(0, 0), head: turn(0) },
+  145: { chest: by(0, -3), head: turn(3) },
+  159: start,
 });
