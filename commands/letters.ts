@@ -1,19 +1,23 @@
 /**
- * Takes the outlines of the letters from the font and saves them for `src/art/lettering`, so that
+ * Takes the outlines of the letters from their fonts and saves them for `src/art/lettering`, so that
  * the game draws them without loading a font: `npx tsx commands/letters.ts`. Only needed when a sign
  * is missing.
  */
+import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 
-const signs = [
+const allSigns = [
   ...'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789',
   ..." .,!?'’-–:…&",
 ];
+const headings = 'Level 12345 Instructions';
 
-/** What the game needs of one weight of the font. */
-function lettersOf(weight: string) {
-  const file = `node_modules/@expo-google-fonts/nunito/${weight}/Nunito_${weight}.ttf`;
+/** In this set of the font's other shapes, the a is the one that children learn to write. */
+const schoolSet = 'ss01';
+
+function lettersOf(name: string, signs: readonly string[], set?: string) {
+  const file = `node_modules/@expo-google-fonts/${name}.ttf`;
   const font = readFileSync(file);
 
   const tables = Object.fromEntries(
@@ -25,8 +29,23 @@ function lettersOf(weight: string) {
   const perEm = font.readUInt16BE(tables.head + 18);
   const longOffsets = font.readInt16BE(tables.head + 50) === 1;
 
+  /** The number of a glyph by its name. The first 258 names are the same in every font. */
+  function glyphNamed(name: string): number | undefined {
+    const count = font.readUInt16BE(tables.post + 32);
+    const start = tables.post + 34;
+    const names = Array.from({ length: count }, (_, glyph) => font.readUInt16BE(start + glyph * 2));
+    let at = start + count * 2;
+    for (let number = 258; number <= Math.max(...names); number++) {
+      const end = at + 1 + font[at];
+      if (font.toString('latin1', at + 1, end) === name) return names.indexOf(number);
+      at = end;
+    }
+  }
+
   /** The number of the glyph for a sign, from the table of segments. */
   function glyphOf(sign: string): number {
+    const other = set && glyphNamed(`${sign}.${set}`);
+    if (other) return other;
     const code = sign.codePointAt(0) ?? 0;
     const count = font.readUInt16BE(tables.cmap + 2);
     const subtables = Array.from({ length: count }, (_, index) => {
@@ -131,9 +150,10 @@ function lettersOf(weight: string) {
     return `M${spot(full[first])}${steps.join('')}Z`;
   }
 
-  GlobalFonts.registerFromPath(file, `Nunito${weight}`);
+  GlobalFonts.registerFromPath(file, name);
   const pen = createCanvas(1, 1).getContext('2d');
-  pen.font = `1000px Nunito${weight}`;
+  pen.font = `1000px "${name}"`;
+  if (set) pen.fontFeatureSettings = `"${set}"`;
   const width = (text: string) => Math.round(pen.measureText(text).width);
 
   const letters = Object.fromEntries(
@@ -148,5 +168,11 @@ function lettersOf(weight: string) {
   return { letters, pairs };
 }
 
-const fonts = { bold: lettersOf('800ExtraBold'), plain: lettersOf('600SemiBold') };
-writeFileSync('src/art/lettering/letters.json', `${JSON.stringify(fonts)}\n`);
+const fonts = {
+  bold: lettersOf('nunito/800ExtraBold/Nunito_800ExtraBold', allSigns, schoolSet),
+  plain: lettersOf('nunito/600SemiBold/Nunito_600SemiBold', allSigns, schoolSet),
+  swash: lettersOf('sansita-swashed/SansitaSwashed_900Black', [...new Set(headings)]),
+};
+const saved = 'src/art/lettering/letters.json';
+writeFileSync(saved, JSON.stringify(fonts));
+execFileSync(process.execPath, ['node_modules/.bin/biome', 'format', '--write', saved]);

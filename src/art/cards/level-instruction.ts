@@ -1,17 +1,17 @@
 /** What each level is about, on a board before its dimmed room: a frame for each level. */
 import { outline, type PictureName, picture, rig } from '../../library/notation.ts';
-import { lettering, paragraph } from '../lettering/lettering.ts';
+import { heading, paragraph } from '../lettering/lettering.ts';
 import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { bedroom } from './bedroom.ts';
 
-const heading = (text: string) => lettering(text, 30, '#ff6301').at(392, 159.8);
+const title = (text: string) => heading(text, 28, '#ff6301').at(392, 160.4);
 
-type Margins = readonly [left: number, right: number];
-const large = (text: string, [x, right]: Margins) =>
-  paragraph(text, { x, right, y: 214.1, size: 20, leading: 26.9 });
-const small = (text: string, [x, right]: Margins) =>
-  paragraph(text, { x, right, y: 213, size: 19, leading: 25.6 });
+/** Both fill the middle of the board. */
+const large = (text: string) =>
+  paragraph(text, { x: 173, right: 611, y: 214.1, size: 20, leading: 26.9 });
+const small = (text: string) =>
+  paragraph(text, { x: 185, right: 599, y: 213, size: 19, leading: 25.6 });
 
 const bare = (name: PictureName) => picture(name).at(-8, -4.8).scale(1.02);
 
@@ -24,53 +24,48 @@ export const LevelInstruction = rig({
 assignment. Oh! Cute little Nilo seems
 uncomfortable and crying.  As mom is busy in
 kitchen can you help Lumo to take care of Nilo?`,
-    [180.4, 616.9],
   ),
-  heading: heading('Level 1'),
+  heading: title('Level 1'),
   BtnStart: Symbol47.at(730.1, 424.5),
   ...linkButtons,
 }).states({
   0: {},
   1: {
     room: bare('stp2'),
-    heading: heading('Level 2'),
+    heading: title('Level 2'),
     text: small(
       `Oops! Baby Nilo has soiled his nappy. Assist
 Lumo in changing baby Nilo’s nappy carefully.
 Keep the kids happy by fulfilling all their needs.`,
-      [179.4, 594.4],
     ),
   },
   2: {
     room: bare('stp3'),
-    heading: heading('Level 3'),
+    heading: title('Level 3'),
     text: large(
       `Wow! Granny has gifted a Baby gym to Nilo. Can
 you help Baby Lumo to set up the gym so that
 cute little Nilo can play in it?`,
-      [176.2, 613.8],
     ),
   },
   3: {
     room: bare('stp4'),
-    heading: heading('Level 4'),
+    heading: title('Level 4'),
     text: small(
       `It’s shopping time! Let’s join Granny and Lumo to
 shop for beautiful and colorful items required for
 decorating baby Nilo’s room. Fulfill all the needs
 of Lumo so that she enjoys her day out shopping
 with granny.`,
-      [186.8, 600.3],
     ),
   },
   4: {
     room: bare('stp5'),
-    heading: heading('Level 5'),
+    heading: title('Level 5'),
     text: large(
       `Time to decorate baby Nilo’s room. Assist Lumo
 in decorating the room impressively so that Mom
 and Granny appreciates her skills.`,
-      [176.4, 616.6],
     ),
   },
 });

@@ -1,4 +1,4 @@
-/** What the game writes on pages, cards and bubbles. The outlines come from `commands/letters.ts`. */
+/** What the game writes on boards, pages and bubbles. The outlines come from `commands/letters.ts`. */
 import { outline } from '../../library/notation.ts';
 import type { Ink, Paint } from '../../platform/display/shape.ts';
 import fonts from './letters.json';
@@ -9,28 +9,23 @@ interface Font {
   /** How much further apart two letters stand. */
   readonly pairs: Readonly<Record<string, number>>;
 }
-const { bold, plain } = fonts as unknown as Readonly<Record<keyof typeof fonts, Font>>;
+const { bold, plain, swash } = fonts as unknown as Readonly<Record<keyof typeof fonts, Font>>;
 
-interface Letter {
-  readonly x: number;
-  readonly path: string;
-}
-
-/** Where the letters of a line stand, and how wide it is. Words and letters may stand further apart. */
-function spaced(line: string, { letters, pairs }: Font, wordGap = 0, letterGap = 0) {
+/** How wide a line is, and the outlines of its letters; its spaces may be wider than they are. */
+function spaced(line: string, { letters, pairs }: Font, wider = 0) {
   let width = 0;
-  const row = [...line].map((sign, index): Letter => {
+  const row = [...line].map((sign, index) => {
     width += pairs[line[index - 1] + sign] ?? 0;
     const [next, path] = letters[sign];
     const letter = { x: width, path };
-    width += next + letterGap + (sign === ' ' ? wordGap : 0);
+    width += next + (sign === ' ' ? wider : 0);
     return letter;
   });
   return { row, width };
 }
 
 /** The letters of a line that starts at x, y. */
-const drawn = (row: readonly Letter[], size: number, x: number, y: number) =>
+const drawn = ({ row }: ReturnType<typeof spaced>, size: number, x: number, y: number) =>
   row
     .map((letter) =>
       letter.path.replace(/(-?\d+) (-?\d+)/g, (_, right, down) => {
@@ -49,19 +44,27 @@ export function lettering(
   size: number,
   ink: Paint | Ink = '#431f35',
   leading = 1.15,
+  font = bold,
 ) {
   const lines = text.split('\n');
   const path = lines.map((line, index) => {
-    const { row, width } = spaced(line, bold);
+    const letters = spaced(line, font);
     // The middle of a line lies between that of its small letters and that of its capitals.
     const down = 0.3 + (index - (lines.length - 1) / 2) * leading;
-    return drawn(row, size, (-width * size) / 2000, down * size);
+    return drawn(letters, size, (-letters.width * size) / 2000, down * size);
   });
   return outline(path.join(''), ink);
 }
 
+/** So heavy letters need more space between words. */
+const swashWords: Font = { ...swash, letters: { ...swash.letters, ' ': [430, ''] } };
+
+/** What stands at the top of a board. */
+export const heading = (text: string, size: number, ink: string) =>
+  lettering(text, size, ink, 1, swashWords);
+
 /**
- * Lines that fill the way from x to `right`; the last ends where its words end. The first stands on y,
+ * Lines that fill the way from x to `right`: all but the last have wider spaces. The first stands on y,
  * each next one `leading` lower.
  */
 export function paragraph(
@@ -73,11 +76,9 @@ export function paragraph(
   const lines = text.split('\n');
   const path = lines.map((line, index) => {
     const spare = ((right - x) * 1000) / size - spaced(line, plain).width;
-    const words = line.split(' ').length - 1;
-    // Half of what is to spare goes between the letters, where the eye does not notice it.
-    const gaps = index < lines.length - 1 ? [spare / 2 / words, spare / 2 / (line.length - 1)] : [];
-    const { row } = spaced(line, plain, ...gaps);
-    return drawn(row, size, x, y + index * leading);
+    const spaces = line.split(' ').length - 1;
+    const last = index === lines.length - 1;
+    return drawn(spaced(line, plain, last ? 0 : spare / spaces), size, x, y + index * leading);
   });
   return outline(path.join(''), ink);
 }
