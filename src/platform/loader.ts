@@ -63,20 +63,36 @@ export class LoadQueue {
   }
 }
 
+/** What does not come is asked for once more, as soon as there is a network. */
+function item(id: string, kind: LoadItem['kind'], ask: () => Promise<unknown>): LoadItem {
+  return { id, kind, load: () => ask().catch(() => network().then(ask)) };
+}
+
+/** Waits until the page's own server answers, whatever it says. */
+async function network() {
+  while (true) {
+    try {
+      return await fetch('', { cache: 'no-store' });
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+    }
+  }
+}
+
 /** A part of the game's own code. */
 export function script(id: string, load: () => Promise<unknown>): LoadItem {
-  return { id, kind: 'script', load };
+  return item(id, 'script', load);
 }
 
 export function image(id: string, src: string): LoadItem {
-  const load = () =>
-    new Promise((resolve, reject) => {
+  return item(id, 'image', () => {
+    return new Promise((resolve, reject) => {
       const picture = new Image();
       picture.onload = () => resolve(picture);
       picture.onerror = () => reject(new Error(`No picture at ${src}`));
       picture.src = src;
     });
-  return { id, kind: 'image', load };
+  });
 }
 
 /** Where loaded sounds go. */
@@ -85,25 +101,17 @@ export interface SoundShelf {
 }
 
 export function sound(id: string, src: string, shelf: SoundShelf): LoadItem {
-  return {
-    id,
-    kind: 'sound',
-    load: async () => shelf.add(id, await (await request(src)).arrayBuffer()),
-  };
+  return item(id, 'sound', async () => shelf.add(id, await (await request(src)).arrayBuffer()));
 }
 
 /** A list `{ "manifest": [{ "id": "...", "src": "..." }] }` of images and sounds. */
 export function manifest(src: string, shelf: SoundShelf): LoadItem {
-  return {
-    id: src,
-    kind: 'manifest',
-    async load() {
-      const list: { manifest: { id: string; src: string }[] } = await (await request(src)).json();
-      return list.manifest.map((file) =>
-        file.src.endsWith('.mp3') ? sound(file.id, file.src, shelf) : image(file.id, file.src),
-      );
-    },
-  };
+  return item(src, 'manifest', async () => {
+    const list: { manifest: { id: string; src: string }[] } = await (await request(src)).json();
+    return list.manifest.map((file) =>
+      file.src.endsWith('.mp3') ? sound(file.id, file.src, shelf) : image(file.id, file.src),
+    );
+  });
 }
 
 async function request(src: string) {
