@@ -45,11 +45,14 @@ export class SilentSounds implements SoundPlayer {
 /** How many sounds of one id may be heard at once. */
 const channels = 8;
 
+/** Files of more bytes are music. Decoded, each takes 8 MB, so only what plays is kept like that. */
+const music = 200_000;
+
 export class WebSounds implements SoundPlayer {
   #context: AudioContext;
   #master: GainNode;
   #volume = 1;
-  #recordings = new Map<string, AudioBuffer>();
+  #recordings = new Map<string, AudioBuffer | ArrayBuffer>();
   #playing = new Map<string, Sound[]>();
   #missed = new Set<string>();
 
@@ -81,7 +84,8 @@ export class WebSounds implements SoundPlayer {
 
   /** Makes the sound in an audio file known under its id. */
   async add(id: string, file: ArrayBuffer) {
-    this.#recordings.set(id, await this.#context.decodeAudioData(file));
+    const isMusic = file.byteLength > music;
+    this.#recordings.set(id, isMusic ? file : await this.#context.decodeAudioData(file));
   }
 
   play(id: string, loop: boolean): Sound {
@@ -91,9 +95,17 @@ export class WebSounds implements SoundPlayer {
     const playing = (this.#playing.get(id) ?? []).filter((sound) => sound.playing);
     // The one that has come least far gives way.
     if (playing.length === channels) playing.pop()?.stop();
-    const sound = new WebSound(id, loop, recording, this.#master);
+    const sound = new WebSound(id, loop, this.#master);
     this.#playing.set(id, [...playing, sound]);
+    if (recording instanceof ArrayBuffer) this.#startMusic(sound, recording);
+    else sound.start(recording);
     return sound;
+  }
+
+  /** A moment later than other sounds. */
+  async #startMusic(sound: WebSound, file: ArrayBuffer) {
+    // Decoding uses up what it is given.
+    sound.start(await this.#context.decodeAudioData(file.slice(0)));
   }
 
   #miss(id: string, loop: boolean): Sound {
@@ -109,25 +121,30 @@ class WebSound implements Sound {
   playing = true;
   #volume = 1;
   #gain: GainNode;
-  #source: AudioBufferSourceNode;
-  #start: number;
+  #source?: AudioBufferSourceNode;
+  #begin = Number.POSITIVE_INFINITY;
 
-  constructor(id: string, loop: boolean, recording: AudioBuffer, master: GainNode) {
+  constructor(id: string, loop: boolean, master: GainNode) {
     this.id = id;
     this.loop = loop;
-    const { context } = master;
-    this.#gain = context.createGain();
+    this.#gain = master.context.createGain();
     this.#gain.connect(master);
+  }
+
+  start(recording: AudioBuffer) {
+    if (!this.playing) return;
+    const { context } = this.#gain;
     this.#source = context.createBufferSource();
     this.#source.buffer = recording;
-    this.#source.loop = loop;
+    this.#source.loop = this.loop;
     this.#source.connect(this.#gain);
     this.#source.onended = () => {
       this.playing = false;
+      this.#source = undefined;
       this.#gain.disconnect();
     };
     this.#source.start();
-    this.#start = context.currentTime;
+    this.#begin = context.currentTime;
   }
 
   get volume() {
@@ -137,7 +154,7 @@ class WebSound implements Sound {
   set volume(volume: number) {
     this.#volume = volume;
     if (!this.playing) return;
-    const isHeard = this.#gain.context.currentTime > this.#start;
+    const isHeard = this.#gain.context.currentTime > this.#begin;
     if (isHeard) slide(this.#gain, volume);
     else this.#gain.gain.value = volume;
   }
@@ -146,7 +163,7 @@ class WebSound implements Sound {
     if (!this.playing) return;
     this.playing = false;
     slide(this.#gain, 0);
-    this.#source.stop(this.#gain.context.currentTime + 5 * blink);
+    this.#source?.stop(this.#gain.context.currentTime + 5 * blink);
   }
 }
 

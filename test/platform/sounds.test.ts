@@ -63,8 +63,9 @@ class FakeAudio {
     return source;
   }
 
+  /** Uses the file up, as browsers do. */
   async decodeAudioData(file: ArrayBuffer) {
-    return new TextDecoder().decode(file);
+    return new TextDecoder().decode(structuredClone(file, { transfer: [file] })).trim();
   }
 
   async resume() {
@@ -101,6 +102,18 @@ it('plays once or looped, each at its own volume and all at the master volume', 
   stopSound(tune);
   audio.sources[1].stop();
   expect(audio.heard()).toEqual(['click 0.5']);
+});
+
+it('decodes music each time it is played, unless it was stopped before', async () => {
+  await sounds.add('song', new TextEncoder().encode('song'.padEnd(300_000)).buffer);
+  for (let time = 1; time <= 2; time++) {
+    stopSound(playSound('song'));
+    const song = playSound('song', true);
+    song.volume = 0.2;
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(audio.heard()).toEqual(['song looped 0.2']);
+    stopSound(song);
+  }
 });
 
 it('takes any handle, whatever became of its sound', () => {
