@@ -4,7 +4,7 @@ import { lib } from '../library/lib.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import type { Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
-import { playSound, setMasterVolume, silence } from '../platform/sounds.ts';
+import { playSound } from '../platform/sounds.ts';
 import { type Level, state } from '../platform/state.ts';
 import { ease, tween } from '../platform/tweens.ts';
 import { hideBigHand } from './drag.ts';
@@ -87,7 +87,6 @@ export function createWinScreen() {
   const youWin = openMenu('youWin', {
     BtnPlayAgain() {
       goHome();
-      if (state.isAdPlaying) setMasterVolume(silence);
       page.showAd('interstitial');
     },
   });

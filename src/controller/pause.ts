@@ -2,6 +2,7 @@
 import { page } from '../platform/page.ts';
 import { setMasterVolume, silence } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
+import { setVolume } from '../platform/volume.ts';
 import { hideBigHand } from './drag.ts';
 
 /** Silent in any case; only a level that is still played waits as well. */
@@ -15,6 +16,6 @@ export function callPause() {
 }
 
 export function callUnpause() {
-  if (state.isSound && !state.isAdPlaying) setMasterVolume(1);
   state.Paused = false;
+  setVolume();
 }

@@ -1,6 +1,7 @@
 /** The player's sound switch, the music of the levels, and who has to be silent when. */
-import { playSound, setMasterVolume, silence, stopSound } from '../platform/sounds.ts';
+import { playSound, stopSound } from '../platform/sounds.ts';
 import { type SoundHandleName, state } from '../platform/state.ts';
+import { setVolume } from '../platform/volume.ts';
 
 const levelMusic = {
   1: { id: 'IngameSound1', handle: 'ingame1MSC', volume: 0.2 },
@@ -59,18 +60,12 @@ export function startWelcomeMusic() {
 
 export function toggleSound() {
   state.isSound = !state.isSound;
-  setMasterVolume(state.isSound ? 1 : silence);
-  showSwitch();
+  setSound();
 }
 
-/** Brings every new screen in line with the sound switch; an advertisement keeps its silence. */
+/** Brings every new screen in line with the sound switch. */
 export function setSound() {
-  if (!state.isSound) setMasterVolume(silence);
-  else if (!state.isAdPlaying) setMasterVolume(1);
-  showSwitch();
-}
-
-function showSwitch() {
+  setVolume();
   const [on, off] = ['s1', 's2'].map((name) => state.welcome?.find(`BtnSound.${name}`));
   if (on) on.visible = state.isSound;
   if (off) off.visible = !state.isSound;

@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-/** Any browser as a phone: a hidden page is an app in the background. */
+/** Any browser as a phone: a hidden page is an app in the background, even if it opens hidden. */
 export function browserPhone(): Phone {
   return {
     ready: Promise.resolve(),
@@ -32,9 +32,11 @@ export function browserPhone(): Phone {
     on(event, listener) {
       if (event === 'online' || event === 'offline')
         return window.addEventListener(event, listener);
-      document.addEventListener('visibilitychange', () => {
+      const look = () => {
         if (document.hidden === (event === 'pause')) listener();
-      });
+      };
+      document.addEventListener('visibilitychange', look);
+      if (document.hidden) look();
     },
     checkConnection: () => navigator.onLine,
   };

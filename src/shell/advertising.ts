@@ -7,6 +7,7 @@
 import type { AdType, Advertisements } from '../platform/advertisements.ts';
 import type { Phone } from '../platform/phone.ts';
 import { state } from '../platform/state.ts';
+import { setVolume } from '../platform/volume.ts';
 import { showBlackPatch } from './elements.ts';
 
 const network = 'kidozSDK';
@@ -99,8 +100,14 @@ export function createAdvertising({ plugin, phone, controller, loadAssets }: Adv
     else plugin.show(adType, onInterstitialClose, onInterstitialFailed);
   }
 
-  function onInterstitialClose(answer: string) {
+  /** It was seen to its end, or there was none. */
+  function onAdEnd() {
     state.isAdPlaying = false;
+    setVolume();
+  }
+
+  function onInterstitialClose(answer: string) {
+    onAdEnd();
     if (answer !== 'closed') return;
     controller.callUnpause();
     showBlackPatch(1);
@@ -108,21 +115,21 @@ export function createAdvertising({ plugin, phone, controller, loadAssets }: Adv
   }
 
   function onInterstitialFailed(error: string) {
-    state.isAdPlaying = false;
+    onAdEnd();
     state.canIniterstitialLoad = true;
     if (error === 'not initialised') initiatePlugin('interstitial');
     else if (error === 'not loaded') loadAd('interstitial');
   }
 
   function onRewardAdClose(answer: string) {
-    state.isAdPlaying = false;
+    onAdEnd();
     if (answer !== 'closed') return;
     state.canRewardLoad = true;
     setTimeout(loadAd, 20000, 'reward');
   }
 
   function onRewardAdFailed(error: string) {
-    state.isAdPlaying = false;
+    onAdEnd();
     if (error === 'not initialised') initiatePlugin('reward');
     else if (error === 'not loaded') {
       state.canRewardLoad = true;

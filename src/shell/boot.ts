@@ -8,10 +8,11 @@ import type { Thing } from '../platform/display/thing.ts';
 import { type LoadItem, LoadQueue, manifest, type SoundShelf, script } from '../platform/loader.ts';
 import { type Page, page } from '../platform/page.ts';
 import type { Phone } from '../platform/phone.ts';
-import { playSound, setMasterVolume } from '../platform/sounds.ts';
+import { playSound } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
 import { Ticker } from '../platform/ticker.ts';
 import { advanceTweens } from '../platform/tweens.ts';
+import { setVolume } from '../platform/volume.ts';
 import { type AdvertisingNeeds, createAdvertising } from './advertising.ts';
 import { hideMouse, part, showBlackPatch, showMouse } from './elements.ts';
 import { makeResponsive } from './fit.ts';
@@ -58,7 +59,7 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
     state.detectDevice = getMobileOperatingSystem(navigator.userAgent);
     if (!instantGames) {
       part('adContent').hidden = true;
-      setMasterVolume(1);
+      setVolume();
     }
     followPhone({ phone, initiatePlugin, loadAd, controller });
   }
@@ -88,15 +89,16 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
     part('preloader_lumo').hidden = true;
     const canvas = part('canvas') as HTMLCanvasElement;
     canvas.hidden = false;
-    part('blackpatch').addEventListener('click', onTap);
+    // A finger resting on the glass would keep a click away, but not this.
+    part('blackpatch').addEventListener('pointerup', onTap);
 
     const stage = new Stage(canvas, width, height);
     stage.takeInput();
     const ticker = new Ticker();
     const exportRoot = stage.add(library.createRoot());
     Object.assign(state, { canvas, stage, exportRoot, ticker });
-    onClick();
     makeResponsive({ width, height }, state.isMobile);
+    onClick();
 
     ticker.rate = fps;
     ticker.add(advanceTweens);

@@ -2,8 +2,8 @@
  * Fits the stage to the window, as sharp as the screen can show it, and covers the game while the
  * device is held upright.
  */
-import { setMasterVolume, silence } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
+import { setVolume } from '../platform/volume.ts';
 import { part, showBlackPatch } from './elements.ts';
 
 interface Size {
@@ -35,9 +35,8 @@ export function makeResponsive(stage: Size, stretch: boolean) {
     turn(offsetHeight > offsetWidth ? 'portrait' : 'landscape');
   }
 
-  const resizeCanvas = () => setTimeout(fit, 100);
-  window.addEventListener('resize', resizeCanvas);
-  resizeCanvas();
+  window.addEventListener('resize', () => setTimeout(fit, 100));
+  fit();
 }
 
 /** Upright, the game is covered and silent but goes on; sound and pause come back with the turn. */
@@ -46,12 +45,10 @@ export function turn(gameMode: 'portrait' | 'landscape') {
   part('portraitHint').hidden = gameMode === 'landscape';
   if (gameMode === 'portrait') {
     showBlackPatch(1);
-    if (!state.lockGame) setMasterVolume(silence);
     state.lockGame = 1;
   } else if (state.lockGame) {
     state.lockGame = null;
-    const heard = state.isSound && state.active && !state.isAdPlaying && !state.Paused;
-    setMasterVolume(heard ? 1 : silence);
     if (state.Paused) showBlackPatch(2);
   }
+  setVolume();
 }

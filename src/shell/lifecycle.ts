@@ -4,8 +4,8 @@
  */
 import type { AdType } from '../platform/advertisements.ts';
 import type { Phone } from '../platform/phone.ts';
-import { setMasterVolume, silence } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
+import { setVolume } from '../platform/volume.ts';
 
 export interface LifecycleNeeds {
   phone: Phone;
@@ -28,18 +28,16 @@ export function followPhone({ phone, initiatePlugin, loadAd, controller }: Lifec
   }
 
   function onPause() {
-    if (!state.gameStarted) return;
     state.active = false;
-    setMasterVolume(silence);
-    if (!state.isAdPlaying && state.gameMode === 'landscape') controller.callPause();
+    setVolume();
+    const isSeen = state.gameStarted && !state.isAdPlaying && state.gameMode === 'landscape';
+    if (isSeen) controller.callPause();
   }
 
   function onResume() {
     setTimeout(() => {
-      if (!state.gameStarted) return;
-      const covered = state.isAdPlaying || state.lockGame || state.Paused;
-      if (state.isSound && !covered) setMasterVolume(1);
       state.active = true;
+      setVolume();
     }, wait(500));
   }
 

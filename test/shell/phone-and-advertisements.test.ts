@@ -24,10 +24,13 @@ beforeEach(() => {
   vi.stubGlobal('document', {
     getElementById: (id: string) => (id === 'blackpatch' ? overlay : {}),
   });
-  const sounds = new SilentSounds();
+  let heard = 1;
   useSounds(
-    Object.defineProperty(sounds, 'volume', {
-      set: (volume) => effects.push(volume === 1 ? 'loud' : `silent at ${volume}`),
+    Object.defineProperty(new SilentSounds(), 'volume', {
+      set(volume) {
+        if (volume !== heard) effects.push(volume === 1 ? 'loud' : `silent at ${volume}`);
+        heard = volume;
+      },
     }),
   );
 });
@@ -193,7 +196,7 @@ test.each<[string, Story]>([
   ],
 ])('advertisements: %s', (_, story) => play(story));
 
-const playing: Story = [...up, ['phone: pause'], ['set: {"gameStarted":true}'], ['hold: across']];
+const playing: Story = [...up, ['set: {"gameStarted":true}'], ['hold: across']];
 
 test.each<[string, Story]>([
   [
@@ -206,6 +209,17 @@ test.each<[string, Story]>([
     ],
   ],
   [
+    'a game that was loaded in the background is silent until it is seen',
+    [
+      ...up,
+      ['phone: pause', 'silent at 0.0001'],
+      ['set: {"gameStarted":true}'],
+      ['hold: across'],
+      ['phone: resume'],
+      ['wait: 0.5', 'loud'],
+    ],
+  ],
+  [
     'a paused level stays silent, and its overlay comes back when the phone is turned back',
     [
       ...playing,
@@ -213,9 +227,9 @@ test.each<[string, Story]>([
       ['set: {"Paused":true}'],
       ['phone: resume'],
       ['wait: 0.5'],
-      ['hold: upright', 'no overlay', 'silent at 0.0001'],
       ['hold: upright', 'no overlay'],
-      ['hold: across', 'silent at 0.0001', 'overlay'],
+      ['hold: upright', 'no overlay'],
+      ['hold: across', 'overlay'],
       ['hold: across'],
     ],
   ],
@@ -224,7 +238,7 @@ test.each<[string, Story]>([
     [
       ...playing,
       ['hold: upright', 'no overlay', 'silent at 0.0001'],
-      ['phone: pause', 'silent at 0.0001'],
+      ['phone: pause'],
       ['phone: resume'],
       ['wait: 0.5'],
       ['hold: across', 'loud'],
@@ -238,10 +252,10 @@ test.each<[string, Story]>([
       ['phone: pause', 'silent at 0.0001'],
       ['phone: resume'],
       ['wait: 0.5'],
-      ['yes: closed', 'unpause', 'no overlay'],
+      ['yes: closed', 'loud', 'unpause', 'no overlay'],
       ['set: {"isSound":false}'],
       ['hold: upright', 'no overlay', 'silent at 0.0001'],
-      ['hold: across', 'silent at 0.0001'],
+      ['hold: across'],
     ],
   ],
 ])('the phone: %s', (_, story) => play(story));
