@@ -1,5 +1,5 @@
-import { curve, line, mix, paper, picture, sheet, times } from '#kit';
-import { eveningWall, floor, lamplight, rug, wall } from '../shared/evening-room.ts';
+import { curve, line, paper, picture, sheet, times } from '#kit';
+import { floor, lamplight, rug, wall } from '../shared/evening-room.ts';
 import { stars } from '../shared/sky.ts';
 
 /** A string of flags from edge to edge; it hangs lowest in the middle. */
@@ -22,14 +22,11 @@ export const backdrop = picture({
     wall,
     lamplight(400, 226, 330, 262, 196, 132),
     stars(
-      mix(eveningWall, paper.lamp, 0.5),
+      paper.cream,
       [64, 150, 7],
       [128, 226, 5],
       [48, 262, 4],
       [176, 132, 4],
-    ),
-    stars(
-      mix(eveningWall, paper.lamp, 0.5),
       [738, 142, 6],
       [664, 214, 4],
       [752, 246, 7],
