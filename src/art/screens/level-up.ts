@@ -3,6 +3,7 @@ import {
   at,
   outline,
   picture,
+  play,
   rig,
   scale,
   still,
@@ -28,7 +29,7 @@ const opening = rig({ padlock })
 /** It lies on the button that leads on. */
 export const MC_Lock_Next = rig({ padlock, opening })
   .states({ lock: ['padlock'], unlock: ['opening'] })
-  .does({ lock: untouchable });
+  .does({ lock: untouchable, unlock: play('RightSelection') });
 
 export const Symbol35bhhg = still(picture('Bitmap7').at(6, -696.4).scale(1.01, 0.808));
 

@@ -9,17 +9,16 @@ import { starwin } from './twinkle.ts';
 
 export const Symbol14 = still(picture('bgwelcome').at(-400, -240));
 
-const smoothly = { ease: ease.quadInOut } as const;
-
-/** Moon and star hang from the top of the baby gym. */
-const toys = rig({
-  moon: picture('_315').at(535.1, 249.5).scale(0.365).turn(-10).pivot(40, 0),
-  star: picture('_316').at(534.8, 249.4).scale(0.365).turn(12).pivot(29, 0),
-}).pose(72, {
-  0: { ...smoothly, moon: turn(-17), star: turn(5) },
-  34: { ...smoothly, moon: turn(-3), star: turn(19) },
-  71: start,
-});
+/** Star and moon hang from the baby gym, one on either side of its front leg. */
+const toys = rig(
+  {
+    star: picture('_315').at(486, 257).scale(0.365).turn(7).pivot(40, 0),
+    moon: picture('_316').at(541, 249).scale(0.365).turn(-7).pivot(29, 0),
+  },
+  {},
+  {},
+  ease.quadInOut,
+).pose(72, { 30: { moon: turn(7) }, 36: { star: turn(-7) }, 71: start });
 
 const cushion = picture('_312').scale(0.23);
 
@@ -40,7 +39,7 @@ const parts = {
     picture('_314').at(580, 353.1).scale(0.643),
   ],
   nilo: nilo_welcome.at(542, 384.3).scale(0.528).skew(3.3, -176.7),
-  front: [picture('_317').at(485.7, 245.3).scale(0.828), cushion.at(472.2, 471.9)],
+  front: [picture('_317').at(485.7, 245.3).scale(0.828, 0.755), cushion.at(472.2, 449.5)],
 
   BtnPlay: Symbol34.at(222.4, 305.2),
   BtnSound: Symbol40.at(740.2, 423.1),
