@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { loadPictures } from '../../commands/headless.ts';
 import * as symbols from '../../src/art/index.ts';
 import { create, register } from '../../src/library/lib.ts';
+import type { Box } from '../../src/platform/display/box.ts';
 import type { Clip } from '../../src/platform/display/clip.ts';
 import { Stage } from '../../src/platform/display/stage.ts';
 import type { Thing } from '../../src/platform/display/thing.ts';
@@ -42,6 +43,25 @@ test('the settings hide what they will bring out', () => {
   const { screen } = show('Welcome');
   const fan = ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => screen.find(name)?.visible);
   expect(fan).toEqual([false, false, false]);
+});
+
+test.each<[name: string, frame: number, words: string]>([
+  ['LevelInstruction', 0, 'text'],
+  ['LevelInstruction', 1, 'text'],
+  ['LevelInstruction', 2, 'text'],
+  ['LevelInstruction', 3, 'text'],
+  ['LevelInstruction', 4, 'text'],
+  ['Instruction', 0, 'help'],
+])('%s %i: the words keep to the middle of their board', (name, frame, words) => {
+  const { screen } = show(name);
+  screen.stopAt(frame);
+  const box = (part: string) => screen.find(part)?.boxInHolder() as Box;
+  const [board, heading, text] = ['board', 'heading', words].map(box);
+  const middle = ({ left, right }: Box) => (left + right) / 2;
+  expect(Math.abs(middle(text) - middle(board))).toBeLessThan(2);
+  expect(Math.abs(middle(heading) - middle(board))).toBeLessThan(2);
+  expect(text.left).toBeGreaterThan(board.left + 40);
+  expect(text.top).toBeGreaterThan(heading.bottom);
 });
 
 test.each([
