@@ -9,16 +9,15 @@ import { starwin } from './twinkle.ts';
 
 export const Symbol14 = still(picture('bgwelcome').at(-400, -240));
 
-/** Star and moon hang from the baby gym, one on either side of its front leg. */
-const toys = rig(
-  {
-    star: picture('_315').at(486, 257).scale(0.365).turn(7).pivot(40, 0),
-    moon: picture('_316').at(541, 249).scale(0.365).turn(-7).pivot(29, 0),
-  },
-  {},
-  {},
-  ease.quadInOut,
-).pose(72, { 30: { moon: turn(7) }, 36: { star: turn(-7) }, 71: start });
+/** Hangs from the baby gym and swings to and fro in so many frames. */
+const dangling = (toy: Look, frames: number) =>
+  rig({ toy }).pose(frames, {
+    0: { toy: turn(7), ease: ease.quadInOut },
+    [frames / 2]: { toy: turn(-7), ease: ease.quadInOut },
+    [frames - 1]: start,
+  });
+const star = picture('_315').at(486, 257).scale(0.365).pivot(40, 0);
+const moon = picture('_316').at(541, 249).scale(0.365).pivot(29, 0);
 
 const cushion = picture('_312').scale(0.23);
 
@@ -31,7 +30,8 @@ const parts = {
   gym: [
     cushion.at(562.1, 335.1).scale(0.218),
     picture('_319').at(543, 249.2).scale(0.572),
-    toys,
+    dangling(star, 64),
+    dangling(moon, 82),
     picture('_318').at(391.3, 250.8).scale(1.025),
     cushion.at(640.9, 392.4),
     cushion.at(366.1, 396),
