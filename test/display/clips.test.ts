@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import '../../commands/headless.ts';
 import {
+  alpha,
   at,
   by,
   hold,
@@ -86,6 +87,18 @@ describe('a clip that plays', () => {
     expect(places).toEqual([0, 1, 4, 9, 16, 12, 8, 4, 0]);
   });
 
+  test('takes off what a joint holds, brings it back piece by piece, and fades it', () => {
+    const figure = rig({ trunk: dot, hand: dot, pen: dot }, { arm: ['hand', 'pen'] });
+    const { clip, ticks } = play(
+      figure.steps(4, { 1: { arm: off }, 2: { hand: by(0, 0) }, 3: { arm: alpha(0.5) } }),
+    );
+    const seen = Array.from({ length: 4 }, () => {
+      ticks(1);
+      return clip.children.map(({ name, alpha }) => `${name} ${alpha}`).join();
+    });
+    expect(seen).toEqual(['trunk 1,hand 1,pen 1', 'trunk 1', 'trunk 1,hand 1', 'trunk 1,hand 0.5']);
+  });
+
   test('turns what hangs on a joint about its pivot, with all that hangs on it in turn', () => {
     const arm = rig(
       { upper: dot.at(0, 0), hand: dot.at(20, 0) },
@@ -117,6 +130,15 @@ describe('a clip within a clip', () => {
       return child(clip, 'film').frame;
     });
     expect(frames).toEqual(expected);
+  });
+
+  test('takes over from a drawing that it does not have', () => {
+    const mouth = sheet(9, { open: [8, [dot]] });
+    const { clip, ticks } = play(
+      rig({ mouth: mouth.held('open') }).pose(9, { 4: { mouth: film } }),
+    );
+    ticks(7);
+    expect([child(clip, 'mouth').frames, child(clip, 'mouth').frame]).toEqual([4, 2]);
   });
 
   test('starts afresh when it comes back, and plays on while it stays', () => {
@@ -173,16 +195,34 @@ describe('a clip within a clip', () => {
   });
 });
 
-test('states can lie over each other in another order', () => {
+test('each state starts from the rig, and may have other parts in another order', () => {
   const { clip } = play(
-    rig({ a: dot, b: dot, c: dot }).states({ all: {}, two: ['c', ['a', at(5, 5)]] }),
+    rig({ a: dot, b: dot, c: dot }, { pair: ['a', 'b'] }).states({
+      all: {},
+      far: { pair: by(9, 0) },
+      two: ['c', ['a', at(5, 5)]],
+      faint: ['c', ['pair', alpha(0.5)]],
+    }),
   );
-  const names = () => clip.children.map(({ name }) => name).join('');
-  expect(names()).toBe('abc');
-  clip.stopAt('two');
-  expect([names(), child(clip, 'a').x]).toEqual(['ca', 5]);
-  clip.stopAt('all');
-  expect([names(), child(clip, 'a').x]).toEqual(['abc', 0]);
+  const seen = ['all', 'far', 'all', 'two', 'faint', 'all'].map((state) => {
+    clip.stopAt(state);
+    return clip.children.map(({ name, x, alpha }) => `${name} ${x} ${alpha}`).join(', ');
+  });
+  const all = 'a 0 1, b 0 1, c 0 1';
+  const faint = 'c 0 1, a 0 0.5, b 0 0.5';
+  expect(seen).toEqual([all, 'a 9 1, b 9 1, c 0 1', all, 'c 0 1, a 5 1', faint, all]);
+});
+
+test.each<[string, Record<number, object>]>([
+  ['Frame 3 comes after the last, 2.', { 3: start }],
+  ['There is no part "hat".', { 1: { hat: off } }],
+  ['"mouth" has no frame "sad".', { 1: { mouth: 'sad' } }],
+  ['"mouth" has no frame "2".', { 1: { mouth: 2 } }],
+])('a slip in a key is named: %s', (message, keys) => {
+  const mouth = sheet(2, { open: [0, [dot]], shut: [1, [dot]] });
+  const nod = rig({ mouth: mouth.held('open') }).pose(3, keys);
+  nod.name = 'nod';
+  expect(() => nod.make()).toThrow(`nod: ${message}`);
 });
 
 test('a copy stands and plays as its model, with fresh children', () => {

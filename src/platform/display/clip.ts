@@ -131,8 +131,7 @@ export class Clip extends Group {
   protected override child(name: string): Thing | undefined {
     const at = this.timeline.parts.findIndex((part) => part.name === name);
     if (at < 0) return super.child(name);
-    const now = this.told[at]?.shows;
-    const source = now ?? this.timeline.parts[at].moments.find(({ shows }) => shows)?.shows;
+    const source = this.told[at]?.shows ?? this.timeline.parts[at].first;
     return source && this.cast(at, source);
   }
 
@@ -171,8 +170,8 @@ export class Clip extends Group {
   private show(frame: number): void {
     this.shown = frame;
     let recast = false;
-    this.timeline.parts.forEach(({ moments }, at) => {
-      const moment = moments[frame];
+    this.timeline.parts.forEach((part, at) => {
+      const moment = part.on(frame);
       const before = this.told[at];
       if (moment !== before) {
         this.told[at] = moment;

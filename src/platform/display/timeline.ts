@@ -1,4 +1,4 @@
-/** What a clip shows on each of its frames, worked out beforehand so that playing it is only reading. */
+/** What a clip is told by whoever knows what it shows on each of its frames. */
 
 import type { Clip } from './clip.ts';
 import type { Effects } from './effects.ts';
@@ -31,7 +31,11 @@ export interface Moment extends Place {
 
 export interface Part {
   readonly name: string;
-  /** One for each frame. While nothing changes it is the same object, so that it is soon passed over. */
+  /** Can be spoken to before it comes on stage. */
+  readonly first: Source | undefined;
+  /** While nothing changes it is the same object, so that it is soon passed over. */
+  on(frame: number): Moment;
+  /** On all frames, for whoever wants to study it. */
   readonly moments: readonly Moment[];
   /** The part whose outline is all that can be seen of this one. */
   readonly mask?: number;

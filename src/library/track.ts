@@ -1,0 +1,136 @@
+/** What is said about one part, or one joint, over time. Each property has its own keys. */
+import type { Manner, Source } from '../platform/display/timeline.ts';
+import { type Ease, ease as easing } from '../platform/tweens.ts';
+import type { Point, Said } from './looks.ts';
+
+/** All that holds on one frame. */
+export interface Settled {
+  readonly shows?: Source;
+  readonly gone: boolean;
+  readonly manner: Manner;
+  readonly frame: number;
+  /** The frame on which `frame` was said last. */
+  readonly since: number;
+  readonly speed: number;
+  readonly effects: Said['effects'];
+  readonly at: Point;
+  readonly scale: Point;
+  readonly turn: number;
+  readonly slant: number;
+  readonly pivot: Point | 'middle';
+  readonly alpha: number;
+}
+
+/** What holds unless something else is said. */
+export const atRest: Said = {
+  shows: undefined,
+  gone: false,
+  manner: 'free',
+  frame: 0,
+  speed: 1,
+  effects: null,
+  at: [0, 0],
+  scale: [1, 1],
+  turn: 0,
+  slant: 0,
+  pivot: [0, 0],
+  alpha: 1,
+};
+
+interface Key<T = unknown> {
+  readonly frame: number;
+  readonly value: T;
+  readonly ease?: Ease;
+}
+
+export class Track {
+  private readonly keys = {} as { [P in Exclude<keyof Settled, 'since'>]: Key<Settled[P]>[] };
+  private readonly ease: Ease;
+
+  /** Knows all that holds at rest. */
+  constructor(rest: Said, ease: Ease = easing.linear) {
+    this.ease = ease;
+    this.say(0, rest);
+  }
+
+  /** Later frames must be spoken of later. `by` counts from where it was on the frame `from`. */
+  say(frame: number, { by, ease, ...said }: Said, from = 0): void {
+    const [x, y] = by ? latest(this.keys.at, from).value : [0, 0];
+    const all = by ? { ...said, at: [x + by[0], y + by[1]] } : said;
+    const tracks: Record<string, Key[]> = this.keys;
+    for (const [property, value] of Object.entries(all)) {
+      tracks[property] ??= [];
+      const keys = tracks[property];
+      if (keys.at(-1)?.frame === frame) keys.pop();
+      keys.push({ frame, value, ease });
+    }
+  }
+
+  /** What holds on a frame: what was said last and, if it moves `smoothly`, a part of the way on. */
+  on(frame: number, smoothly = false): Settled {
+    const { keys } = this;
+    const ease = smoothly ? this.ease : undefined;
+    const drawing = latest(keys.frame, frame);
+    return {
+      shows: latest(keys.shows, frame).value,
+      gone: latest(keys.gone, frame).value,
+      manner: latest(keys.manner, frame).value,
+      frame: drawing.value,
+      since: drawing.frame,
+      speed: latest(keys.speed, frame).value,
+      effects: latest(keys.effects, frame).value,
+      at: between(keys.at, frame, ease),
+      scale: between(keys.scale, frame, ease),
+      turn: between(keys.turn, frame, ease),
+      slant: between(keys.slant, frame, ease),
+      pivot: between(keys.pivot, frame, ease),
+      alpha: between(keys.alpha, frame, ease),
+    };
+  }
+
+  /** What it shows first. */
+  first(): Source | undefined {
+    const changes = [...this.keys.gone, ...this.keys.shows].map(({ frame }) => frame);
+    for (const frame of changes.sort((one, other) => one - other)) {
+      const { gone, shows } = this.on(frame);
+      if (!gone && shows) return shows;
+    }
+  }
+
+  /** Nothing moves between the last key and this one. What plays in step plays on. */
+  hold(frame: number): void {
+    const { at, scale, turn, slant, pivot, alpha } = this.on(frame);
+    this.say(frame, { at, scale, turn, slant, pivot, alpha });
+  }
+
+  /** All is as it was on the first frame. A drawing that has not changed since is left alone. */
+  startAgain(frame: number): void {
+    const { since: _, shows, manner, frame: drawing, speed, ...moves } = this.on(0);
+    const now = this.on(frame);
+    const same = now.shows === shows && now.manner === manner && now.frame === drawing;
+    this.say(frame, same ? moves : { ...moves, shows, manner, frame: drawing, speed });
+  }
+}
+
+function latestAt(keys: readonly Key[], frame: number): number {
+  let at = keys.length - 1;
+  while (at > 0 && keys[at].frame > frame) at--;
+  return at;
+}
+
+const latest = <T>(keys: readonly Key<T>[], frame: number) => keys[latestAt(keys, frame)];
+
+/** As it was said last or, with an `ease`, a part of the way from there to the next key. */
+function between<T>(keys: readonly Key<T>[], frame: number, ease?: Ease): T {
+  const at = latestAt(keys, frame);
+  const { value, frame: from, ease: own = ease } = keys[at];
+  const next = keys[at + 1];
+  if (!ease || !own || !next || frame === from) return value;
+  return mix(value, next.value, own((frame - from) / (next.frame - from))) as T;
+}
+
+function mix(from: unknown, to: unknown, way: number): unknown {
+  if (typeof from === 'number' && typeof to === 'number') return from + (to - from) * way;
+  if (!Array.isArray(from) || !Array.isArray(to)) return from;
+  return [mix(from[0], to[0], way), mix(from[1], to[1], way)];
+}
