@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { giveUp } from './ready.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const elsewhere = [
@@ -11,33 +12,34 @@ const elsewhere = [
 ];
 
 /** Its path, or undefined. `CHROMIUM` in the environment names one of your own. */
-export function findBrowser() {
+function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const paths = folders.flatMap((folder) => names.map((name) => join(folder, name)));
-  return [process.env.CHROMIUM ?? '', ...paths, ...elsewhere].find((path) => {
-    if (!path || !existsSync(path)) return false;
-    try {
-      accessSync(path, constants.X_OK);
-      return true;
-    } catch {
-      return false;
-    }
-  });
+  return [process.env.CHROMIUM ?? '', ...paths, ...elsewhere].find(canRun);
+}
+
+function canRun(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 export function getBrowser() {
   const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium for the browser tests ...');
+    console.log('Installing Chromium for the tests in a browser ...');
     const quietly = { stdio: ['ignore', 'ignore', 'inherit'] };
     spawnSync('apt-get', ['update'], quietly);
     spawnSync('apt-get', ['install', '-y', 'chromium'], quietly);
   }
-  const installed = findBrowser();
-  if (installed) return installed;
-  console.error(
-    'The browser tests need Chromium or Chrome: install one, or name yours in the variable CHROMIUM.',
+  return (
+    findBrowser() ??
+    giveUp(
+      'The tests need Chrome or Chromium: install one, or name yours in the variable CHROMIUM.',
+    )
   );
-  process.exit(1);
 }

@@ -2,4 +2,4 @@
 import { getReady, run } from './ready.mjs';
 
 await getReady();
-run(process.execPath, 'node_modules/vite/bin/vite.js', 'build');
+run('vite/bin/vite.js', 'build');

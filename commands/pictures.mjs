@@ -29,6 +29,7 @@ function upToDate() {
 
 export function drawPictures() {
   if (upToDate()) return console.log('All pictures are up to date');
+  console.log('Drawing the pictures ...');
   const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
   const drawing = ['--import', 'tsx', 'pictures/render/save.ts'];
   const { status } = spawnSync(process.execPath, drawing, { cwd: root, env, stdio: 'inherit' });

@@ -6,29 +6,39 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-export const root = fileURLToPath(new URL('..', import.meta.url));
-
-/** Runs a program of the project and ends with it if it fails. */
-export function run(command, ...words) {
-  const { status, error } = spawnSync(command, words, { cwd: root, stdio: 'inherit' });
-  if (error) console.error(error.message);
-  if (status !== 0) process.exit(status ?? 1);
-}
+const root = fileURLToPath(new URL('..', import.meta.url));
 
 export async function getReady() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
-    console.error(`This needs Node 20.19 or later; here is ${process.versions.node}.`);
-    process.exit(1);
+    giveUp(`This needs Node 20.19 or later, from nodejs.org; here is ${process.versions.node}.`);
   }
-  const installed = `${root}node_modules/.package-lock.json`;
-  const asked = `${root}package-lock.json`;
-  if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(asked).mtimeMs) {
-    console.log('Installing packages ...');
-    run(process.platform === 'win32' ? 'npm.cmd' : 'npm', 'ci', '--no-audit', '--no-fund');
-  }
+  installPackages();
   const { drawPictures } = await import('./pictures.mjs');
   drawPictures();
   const { recordSounds } = await import('./sounds.mjs');
   recordSounds();
+}
+
+function installPackages() {
+  const installed = `${root}node_modules/.package-lock.json`;
+  const asked = `${root}package-lock.json`;
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(asked).mtimeMs) return;
+  console.log('Fetching the packages that the game is built with ...');
+  // Only a shell finds npm on every system.
+  const install = 'npm ci --no-audit --no-fund --loglevel=error';
+  const { status } = spawnSync(install, { cwd: root, stdio: 'inherit', shell: true });
+  if (status !== 0) giveUp('They could not be fetched. Is there a network?');
+}
+
+/** Runs a package's program, and ends if it finds a fault. */
+export function run(program, ...words) {
+  const command = [`node_modules/${program}`, ...words];
+  const { status } = spawnSync(process.execPath, command, { cwd: root, stdio: 'inherit' });
+  if (status !== 0) process.exit(1);
+}
+
+export function giveUp(reason) {
+  console.error(reason);
+  process.exit(1);
 }

@@ -2,10 +2,12 @@
 import { getBrowser } from './browser.mjs';
 import { getReady, run } from './ready.mjs';
 
-await getReady();
 process.env.CHROMIUM = getBrowser();
-const node = process.execPath;
-run(node, 'node_modules/@biomejs/biome/bin/biome', 'ci');
-run(node, 'node_modules/typescript/bin/tsc');
-run(node, 'node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn');
-run(node, 'node_modules/vitest/vitest.mjs', 'run');
+await getReady();
+console.log('Checking style and types ...');
+run('@biomejs/biome/bin/biome', 'ci');
+run('typescript/bin/tsc');
+console.log('Building the page ...');
+run('vite/bin/vite.js', 'build', '--logLevel', 'warn');
+console.log('Trying out everything, with a child who plays ...');
+run('vitest/vitest.mjs', 'run');
