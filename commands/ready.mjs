@@ -28,7 +28,7 @@ function installPackages() {
   // Only a shell finds npm on every system.
   const install = 'npm ci --no-audit --no-fund --loglevel=error';
   const { status } = spawnSync(install, { cwd: root, stdio: 'inherit', shell: true });
-  if (status !== 0) giveUp('They could not be fetched. Is there a network?');
+  if (status !== 0) giveUp('The packages could not be fetched. Is there a network?');
 }
 
 /** Runs a package's program, and ends if it finds a fault. */
