@@ -3,6 +3,7 @@ import { Bitmap } from '../platform/display/bitmap.ts';
 import type { Drawable } from '../platform/display/canvas.ts';
 import { type Ink, type Paint, type Pattern, Shape } from '../platform/display/shape.ts';
 import type { Source } from '../platform/display/timeline.ts';
+import { missing } from '../platform/missing.ts';
 import { Look } from './looks.ts';
 import sizes from './names/pictures.json';
 
@@ -23,7 +24,7 @@ export class BitmapSymbol implements Source {
   }
 
   make(): Bitmap {
-    if (!images[this.name]) missing(this.name);
+    if (!images[this.name]) missing(`picture "${this.name}"`);
     return new Bitmap(images[this.name], this.width, this.height);
   }
 }
@@ -61,12 +62,3 @@ export const outline = (path: string, ink: Paint | Ink = '#000') =>
 
 const isPaint = (ink: Paint | Ink): ink is Paint =>
   typeof ink === 'string' || 'colors' in ink || 'picture' in ink;
-
-const named = new Set<string>();
-
-/** In development the console names each missing picture once; a player sees nothing of it. */
-function missing(name: string): void {
-  if (!import.meta.env?.DEV || named.has(name)) return;
-  named.add(name);
-  console.warn(`The picture "${name}" is not loaded.`);
-}

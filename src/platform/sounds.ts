@@ -4,6 +4,7 @@
  * `playSound` and `stopSound` speak to the player that `useSounds` chose: the page chooses
  * `WebSounds`, a test its own `SilentSounds`, which notes what was played.
  */
+import { missing } from './missing.ts';
 
 /** A sound that was started. Nothing happens when it is stopped twice or changed after its end. */
 export interface Sound {
@@ -54,7 +55,6 @@ export class WebSounds implements SoundPlayer {
   #volume = 1;
   #recordings = new Map<string, AudioBuffer | ArrayBuffer>();
   #playing = new Map<string, Sound[]>();
-  #missed = new Set<string>();
 
   /** At any other rate the browser resamples each file by itself, and loops click at their seam. */
   constructor(context = new AudioContext({ sampleRate: 44100 })) {
@@ -109,8 +109,7 @@ export class WebSounds implements SoundPlayer {
   }
 
   #miss(id: string, loop: boolean): Sound {
-    if (import.meta.env?.DEV && !this.#missed.has(id)) console.warn(`There is no sound "${id}".`);
-    this.#missed.add(id);
+    missing(`sound "${id}"`);
     return { id, loop, playing: false, volume: 1, stop() {} };
   }
 }

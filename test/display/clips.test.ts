@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import '../../commands/headless.ts';
 import {
   alpha,
@@ -51,8 +51,12 @@ describe('a clip that plays', () => {
     clip.stopAt('wave');
     expect(told).toEqual(['wave']);
     clip.stopAt('wave');
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     clip.stopAt('dance');
+    clip.playFrom('dance');
     clip.stopAt(99);
+    expect(warn.mock.calls).toEqual([['There is no frame "dance" in this clip.']]);
+    warn.mockRestore();
     ticks(3);
     expect(told).toEqual(['wave']);
     expect([clip.label, clip.frame]).toEqual(['wave', 1]);
@@ -177,6 +181,15 @@ describe('a clip within a clip', () => {
     expect(clip.children).toHaveLength(2);
     const dress = child(clip, 'dress');
     expect([dress.label, dress.scaleX, dress.x]).toEqual(['good', -1, 1]);
+  });
+
+  test('plays on and runs its scripts while it is hidden or its holder stands still', () => {
+    let passes = 0;
+    const { clip, ticks } = play(scene({ film: film.does({ 3: () => passes++ }) }));
+    clip.stop();
+    child(clip, 'film').visible = false;
+    ticks(8);
+    expect(passes).toBe(2);
   });
 
   test('that a script takes off does not move any more', () => {

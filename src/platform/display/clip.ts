@@ -1,3 +1,4 @@
+import { missing } from '../missing.ts';
 import { Group } from './group.ts';
 import type { Thing } from './thing.ts';
 import type { Moment, Source, Timeline } from './timeline.ts';
@@ -135,13 +136,10 @@ export class Clip extends Group {
     return source && this.cast(at, source);
   }
 
-  override stamp(): number {
-    return super.stamp() * 31 + this.shown;
-  }
-
   /** Runs the frame's script at once, unless the frame is already shown. Says whether it exists. */
   private goTo(target: string | number): boolean {
     const frame = typeof target === 'string' ? this.timeline.labels[target] : target;
+    if (frame === undefined) missing(`frame "${target}" in ${this.name || 'this clip'}`);
     if (frame === undefined || frame < 0 || frame >= this.frames) return false;
     if (frame !== this.shown) {
       this.show(frame);
