@@ -38,7 +38,7 @@ function drawing(): void {
   const { stage, ...opened } = openLevel(1);
   const canvas = createCanvas(1600, 960) as unknown as HTMLCanvasElement;
   const pen = penOn(canvas);
-  const draw = () => stage.paint({ pen, width: 1600, height: 960 }, twice, 1);
+  const draw = () => stage.paint({ pen, width: 1600, height: 960, unit: 2 }, twice, 1);
   const drawImage = pen.drawImage;
   const callsNow = () => {
     const calls: Call[] = [];

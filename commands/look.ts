@@ -130,7 +130,7 @@ shots.forEach(({ title, thing }, index) => {
   pen.beginPath();
   pen.rect(left, top, cellWidth, cellHeight);
   pen.clip();
-  thing.paint({ pen, width: canvas.width, height: canvas.height }, shift, 1);
+  thing.paint({ pen, width: canvas.width, height: canvas.height, unit: scale }, shift, 1);
   pen.restore();
   write(title, left + 8, top + cellHeight - 5, 12);
 });

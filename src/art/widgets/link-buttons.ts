@@ -62,6 +62,7 @@ export const Symbol1copy2 = rig({
     rest: { sparkle: off },
     over: { logo: picture('lim2').at(-162, -37) },
     down: { sparkle: off },
+    area: { sparkle: off },
   })
   .does({ rest: asButton });
 

@@ -1,21 +1,22 @@
-import { Clip } from './clip.ts';
-import type { Listener } from './thing.ts';
-
-const shows =
-  (frame: number): Listener =>
-  ({ target }) => {
-    if (target instanceof Clip) target.stopAt(frame);
-  };
-const looks = { over: shows(1), out: shows(0), press: shows(2), up: shows(1) } as const;
+import type { Clip } from './clip.ts';
 
 /**
- * Shows the first frame of a clip at rest, the second under the mouse and the third while pressed.
- * To make it a button twice changes nothing.
+ * Shows the first frame of a clip at rest, the second under the mouse and the third while pressed. The
+ * fourth is never seen: it is where the button can be pressed. To make it one twice changes nothing.
  */
 export function asButton(clip: Clip): void {
-  clip.childrenPressable = false;
   clip.stopAt(0);
-  for (const happening of ['over', 'out', 'press', 'up'] as const) {
-    clip.off(happening, looks[happening]).on(happening, looks[happening]);
-  }
+  clip.childrenPressable = false;
+  if (clip.hitArea) return;
+  const area = clip.copy();
+  area.stopAt(3);
+  clip.hitArea = area;
+
+  let isUnderMouse = false;
+  const hover = (on: boolean) => () => {
+    isUnderMouse = on;
+    clip.stopAt(on ? 1 : 0);
+  };
+  clip.on('over', hover(true)).on('out', hover(false));
+  clip.on('press', () => clip.stopAt(2)).on('up', () => clip.stopAt(isUnderMouse ? 1 : 0));
 }

@@ -4,7 +4,7 @@
  */
 import type { Box } from './box.ts';
 import { canvasOf, type Pen, penOn } from './canvas.ts';
-import { Matrix } from './matrix.ts';
+import { Matrix, sizeOf } from './matrix.ts';
 import type { Thing, View } from './thing.ts';
 
 export interface Effects {
@@ -29,14 +29,14 @@ export class Kept {
   private effects?: Effects;
 
   draw(view: View, thing: Thing, effects: Effects, world: Matrix, alpha: number): void {
-    const size = Math.sqrt(Math.abs(world.a * world.d - world.b * world.c));
+    const size = sizeOf(world);
     const stamp = thing.stamp();
     const changed = stamp !== this.stamp || effects !== this.effects;
     if (changed || (size > this.scale * 1.4 && this.scale < sharpest)) {
       this.stamp = stamp;
       this.effects = effects;
       this.scale = Math.min(sharpest, Math.max(size, this.scale));
-      this.make(thing, effects);
+      this.make(thing, effects, (view.unit * this.scale) / size);
     }
     if (!this.canvas || !this.box) return;
     const { pen } = view;
@@ -47,7 +47,8 @@ export class Kept {
     pen.drawImage(this.canvas, left, top, width / this.scale, height / this.scale);
   }
 
-  private make(thing: Thing, { colour, multiply, blur = 0, shadow }: Effects): void {
+  private make(thing: Thing, effects: Effects, unit: number): void {
+    const { colour, multiply, blur = 0, shadow } = effects;
     const box = thing.box();
     this.canvas = undefined;
     if (!box) return;
@@ -72,7 +73,7 @@ export class Kept {
       -this.box.left * scale,
       -this.box.top * scale,
     );
-    thing.draw({ pen, width, height }, shift, 1);
+    thing.draw({ pen, width, height, unit }, shift, 1);
     pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.globalAlpha = 1;
     if (blur > 0) soften(pen, width, height, blur * scale);

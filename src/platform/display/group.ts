@@ -48,8 +48,18 @@ export class Group extends Thing {
   }
 
   override stamp(): number {
-    let stamp = this.children.length;
-    for (const child of this.children) stamp = (stamp * 31 + child.stamp()) % 0xfffffff;
+    let stamp = 0;
+    const add = (thing: Thing) => {
+      const { x, y, scaleX, scaleY, turn, slant, alpha } = thing;
+      for (const value of [thing.stamp(), x, y, scaleX, scaleY, turn, slant, alpha]) {
+        stamp = (stamp * 31 + value) % 1e9;
+      }
+    };
+    for (const child of this.children) {
+      if (!child.visible) continue;
+      add(child);
+      if (child.mask) add(child.mask);
+    }
     return stamp;
   }
 

@@ -78,5 +78,8 @@ export class Matrix {
   }
 }
 
+/** How many times as large things get, on the whole. */
+export const sizeOf = ({ a, b, c, d }: Matrix) => Math.sqrt(Math.abs(a * d - b * c));
+
 /** The coordinates of the stage itself. */
 export const unmoved: Matrix = Object.freeze(new Matrix());

@@ -1,6 +1,6 @@
 import type { Box } from './box.ts';
 import { canvasOf, type Drawable, type Pen, penOn } from './canvas.ts';
-import type { Matrix } from './matrix.ts';
+import { type Matrix, sizeOf } from './matrix.ts';
 import { reachOf } from './outline.ts';
 import { faintest, Thing, type View } from './thing.ts';
 
@@ -29,7 +29,7 @@ export interface Stroke {
   readonly width: number;
   readonly cap?: CanvasLineCap;
   readonly join?: CanvasLineJoin;
-  /** Stays as wide however large the shape is shown. */
+  /** As wide on the stage, however large the shape is shown. */
   readonly steady?: boolean;
 }
 
@@ -55,7 +55,7 @@ export class Shape extends Thing {
     this.line = lineOf(path);
   }
 
-  draw({ pen }: View, world: Matrix, alpha: number): void {
+  draw({ pen, unit }: View, world: Matrix, alpha: number): void {
     const { fill, stroke, strength = 1 } = this.ink;
     if (strength * alpha < faintest) return;
     pen.setTransform(world.a, world.b, world.c, world.d, world.e, world.f);
@@ -70,8 +70,7 @@ export class Shape extends Thing {
       pen.strokeStyle = this.stroke;
       pen.lineCap = stroke.cap ?? 'round';
       pen.lineJoin = stroke.join ?? 'round';
-      const size = stroke.steady ? Math.sqrt(Math.abs(world.a * world.d - world.b * world.c)) : 1;
-      pen.lineWidth = stroke.width / (size || 1);
+      pen.lineWidth = stroke.steady ? (stroke.width * unit) / sizeOf(world) : stroke.width;
       pen.stroke(this.line);
     }
   }
@@ -91,6 +90,7 @@ export class Shape extends Thing {
   }
 
   override clip(pen: Pen, outer: Matrix): boolean {
+    if (!this.box()) return false;
     const { a, b, c, d, e, f } = this.world.follow(outer, this);
     pen.setTransform(a, b, c, d, e, f);
     pen.clip(this.line);

@@ -40,7 +40,7 @@ export class Stage extends Group {
     pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.clearRect(0, 0, width, height);
     const scale = new Matrix().set(width / this.width, 0, 0, height / this.height, 0, 0);
-    this.paint({ pen, width, height }, scale, 1);
+    this.paint({ pen, width, height, unit: width / this.width }, scale, 1);
   }
 
   /** A finger or the mouse button goes down, at a point of the stage. */

@@ -9,6 +9,8 @@ export interface View {
   readonly pen: Pen;
   readonly width: number;
   readonly height: number;
+  /** How many of these pixels a unit of the stage has. */
+  readonly unit: number;
 }
 
 /** Something the pointer did. It reaches the thing that was met, then whatever holds that thing. */
@@ -23,6 +25,8 @@ export type Listener = (news: PointerNews) => void;
 
 /** What is fainter than this cannot be seen, but can still be pressed. */
 export const faintest = 0.01;
+
+let made = 0;
 
 /** Anything that can stand on the stage. */
 export abstract class Thing implements Place {
@@ -45,10 +49,13 @@ export abstract class Thing implements Place {
   /** Its outline is all of this thing that can be seen; it is placed in the same coordinates. */
   mask?: Thing;
   effects?: Effects;
+  /** Is pressed in place of its drawing, in the same coordinates. */
+  hitArea?: Thing;
 
   /** From its own coordinates to the pixels of the canvas, as it was last drawn. */
   protected readonly world = new Matrix();
   private kept?: Kept;
+  private readonly number = ++made;
   private listeners?: Map<Happening, readonly Listener[]>;
 
   /** Draws what it shows; `world` leads to the pixels of the canvas. */
@@ -58,9 +65,9 @@ export abstract class Thing implements Place {
   /** How far its drawing reaches, in its own coordinates. */
   abstract box(): Box | undefined;
 
-  /** Changes whenever its drawing does. */
+  /** Differs from what it was whenever it looks different, and from that of all others. */
   stamp(): number {
-    return 0;
+    return this.number;
   }
 
   /** Narrows what is drawn next to its outline. Says false if it has none. */
@@ -99,7 +106,7 @@ export abstract class Thing implements Place {
   /** Whether a point of its holder's coordinates lies on something of it that shows. */
   isMet(x: number, y: number): boolean {
     if (!this.visible || this.alpha <= 0 || this.isMaskedAt(x, y)) return false;
-    return this.covers(...this.fromHolder(x, y));
+    return (this.hitArea ?? this).covers(...this.fromHolder(x, y));
   }
 
   protected isMaskedAt(x: number, y: number): boolean {

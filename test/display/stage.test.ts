@@ -1,7 +1,9 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { describe, expect, test } from 'vitest';
 import '../../commands/headless.ts';
+import { flipbook, off, outline, rig } from '../../src/library/notation.ts';
 import { Bitmap } from '../../src/platform/display/bitmap.ts';
+import { asButton } from '../../src/platform/display/button.ts';
 import type { Drawable } from '../../src/platform/display/canvas.ts';
 import { Group } from '../../src/platform/display/group.ts';
 import { type Ink, Shape } from '../../src/platform/display/shape.ts';
@@ -82,6 +84,29 @@ describe('a press', () => {
   });
 });
 
+test('a button shows how it is, and takes presses where its last frame is painted', () => {
+  const { stage } = newStage();
+  const wide = outline('M0 0h20v20h-20z');
+  const looks = { rest: {}, over: {}, down: {}, area: { drawing: wide } };
+  const button = rig({ drawing: outline('M0 0h10v10h-10z') })
+    .states(looks)
+    .does({ rest: asButton });
+  const clip = stage.add(button.make());
+  stage.advance();
+  const seen = [
+    () => stage.hover(15, 15),
+    () => stage.press(15, 15),
+    () => stage.release(15, 15),
+    () => stage.hover(25, 15),
+    () => stage.press(5, 5),
+    () => stage.release(5, 5),
+  ].map((happens) => {
+    happens();
+    return clip.label;
+  });
+  expect(seen).toEqual(['over', 'down', 'over', 'rest', 'down', 'rest']);
+});
+
 describe('drawing', () => {
   const colourAt = (canvas: Canvas, x: number, y: number) =>
     [...canvas.getContext('2d').getImageData(x * 2, y * 2, 1, 1).data].join();
@@ -99,6 +124,41 @@ describe('drawing', () => {
       colourAt(canvas, 99, 99),
     ];
     expect(colours).toEqual(['255,0,0,255', '0,255,0,255', '0,255,0,255', '0,255,0,255']);
+  });
+
+  test('clips to a mask that changes, moves, is empty and is gone', () => {
+    const { canvas, stage } = newStage();
+    const hole = flipbook('M0 0h20v9h-20z', 'M0 0h10v9h-10z', '');
+    const clip = rig({ hole, paint: outline('M0 0h40v9h-40z', 'red') }, {}, { hole: ['paint'] });
+    stage.add(
+      clip
+        .steps(5, {
+          0: { hole: hole.inStep(0) },
+          3: { hole: hole.held(1).at(20, 0) },
+          4: { hole: off },
+        })
+        .make(),
+    );
+    const seen = Array.from({ length: 5 }, () => {
+      stage.advance();
+      stage.show();
+      return [5, 15, 25, 35].map((x) => (colourAt(canvas, x, 5) === '255,0,0,255' ? 'x' : '-'));
+    });
+    expect(seen.map((row) => row.join(''))).toEqual(['xx--', 'x---', 'xxxx', '--x-', 'xxxx']);
+  });
+
+  test('draws lines that keep their width, and fades colours out', () => {
+    const { canvas, stage } = newStage();
+    const line = { paint: 'red', width: 4, steady: true, cap: 'butt' } as const;
+    const stroke = stage.add(new Shape('M0 5h9', { stroke: line }));
+    Object.assign(stroke, { scaleX: 5, scaleY: 5 });
+    const fade = { from: [0, 0, 0], to: [0, 0, 20], colors: { 0: '#f00', 1: '#f000' } } as const;
+    Object.assign(stage.add(new Shape('M-20-20h40v40h-40z', { fill: fade })), { x: 70, y: 70 });
+    stage.show();
+    const covers = (x: number, y: number) => Number(colourAt(canvas, x, y).split(',')[3]);
+    expect([22, 24, 26, 28].map((y) => covers(20, y))).toEqual([0, 255, 255, 0]);
+    const [middle, between, rim] = [70, 80, 89.5].map((x) => covers(x, 70));
+    expect([middle > 240, between > 100 && between < 150, rim < 15]).toEqual([true, true, true]);
   });
 
   test('fills with gradients, and with pictures in their stated size', () => {
@@ -135,5 +195,24 @@ describe('drawing', () => {
       '255,0,0,255',
       '0,0,255,255',
     ]);
+  });
+
+  test('changes the colours of a group as it moves, grows and looks different', () => {
+    const { canvas, stage } = newStage();
+    const group = stage.add(new Group());
+    group.effects = { multiply: [0, 1, 1] };
+    const child = group.add(square('white', { fill: '#fff' }));
+    const seen = (x: number, y = 5) => colourAt(canvas, x, y);
+    stage.show();
+    expect(seen(5)).toBe('0,255,255,255');
+    Object.assign(group, { x: 20, scaleX: 3, scaleY: 3 });
+    stage.show();
+    expect([seen(5), seen(48, 28)]).toEqual(['0,0,0,0', '0,255,255,255']);
+    child.x = 10;
+    stage.show();
+    expect([seen(25), seen(55)]).toEqual(['0,0,0,0', '0,255,255,255']);
+    child.visible = false;
+    stage.show();
+    expect(seen(55)).toBe('0,0,0,0');
   });
 });
