@@ -1,5 +1,6 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import sizes from '../../src/library/names/pictures.json';
 import { openSite, type Site } from './browser.ts';
 
 let site: Site;
@@ -9,6 +10,9 @@ beforeAll(async () => {
 }, 60_000);
 
 afterAll(() => site?.close());
+
+/** A game that plays on would slow down the next test. */
+afterEach(() => Promise.all(site.browser.contexts().map((context) => context.close())));
 
 /** The page once the game has started, with every loading text that it showed. */
 async function start(options: BrowserContextOptions) {
@@ -48,24 +52,37 @@ test('a computer loads the game with a percentage and opens it in the middle of 
   expect(percentages).toEqual([...percentages].sort((a, b) => a - b));
   await page.waitForFunction(() => window.state.welcome);
 
-  await expect
-    .poll(() => canvasOf(page))
-    .toEqual({ shown: [100, 0, 800, 480], pixels: [800, 480] });
+  expect(await canvasOf(page)).toEqual({ shown: [100, 0, 800, 480], pixels: [800, 480] });
   await resize(page, 1600, 1200);
   expect(await canvasOf(page)).toEqual({ shown: [0, 120, 1600, 960], pixels: [1600, 960] });
   expect(faults).toEqual([]);
 }, 60_000);
 
-test('a phone fills its screen; a level that was left waits there for a tap on the words', async () => {
+test('the game waits for the network while it loads, but not for a picture that is missing', async () => {
+  const page = await site.browser.newPage();
+  await page.route('**/images/_19.png', (route) => route.fulfill({ status: 404 }));
+  await page.goto(site.url);
+  await page.context().setOffline(true);
+  await page.waitForTimeout(2000);
+  expect(await page.evaluate(() => window.state.gameStarted)).toBe(false);
+  await page.context().setOffline(false);
+  await page.waitForFunction(() => window.state.welcome);
+  const ids = Object.keys(sizes).filter((id) => !['fb', 'utube'].includes(id));
+  const missing = await page.evaluate(
+    (all) => all.filter((id) => !(id in window.state.images)),
+    ids,
+  );
+  expect(missing).toEqual(['_19']);
+}, 60_000);
+
+test('a phone fills its screen; a level that was left waits there for any touch', async () => {
   const { page, faults } = await start({
     viewport: { width: 1000, height: 480 },
     deviceScaleFactor: 2,
     hasTouch: true,
     userAgent: 'Android',
   });
-  await expect
-    .poll(() => canvasOf(page))
-    .toEqual({ shown: [0, 0, 1000, 480], pixels: [2000, 960] });
+  expect(await canvasOf(page)).toEqual({ shown: [0, 0, 1000, 480], pixels: [2000, 960] });
 
   const words = page.getByText('Tap anywhere to start');
   const turnMe = page.getByAltText('Play in landscape mode');
@@ -84,7 +101,13 @@ test('a phone fills its screen; a level that was left waits there for a tap on t
   expect([await words.isVisible(), await turnMe.isVisible()]).toEqual([false, true]);
   await resize(page, 1000, 480);
   expect([await words.isVisible(), await turnMe.isVisible()]).toEqual([true, false]);
-  await words.tap({ force: true });
+  const fingers = await page.context().newCDPSession(page);
+  const touchPoints = [
+    { x: 100, y: 100, id: 0 },
+    { x: 500, y: 450, id: 1 },
+  ];
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   expect(await words.isVisible()).toBe(false);
   expect(await page.evaluate(() => window.state.Paused)).toBe(false);
   expect(faults).toEqual([]);
