@@ -6,8 +6,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import * as symbols from '../src/art/index.ts';
+import { ClipSymbol } from '../src/library/clips.ts';
 import { game } from '../src/library/game.ts';
 import { create, lib, register } from '../src/library/lib.ts';
+import { images } from '../src/library/pictures.ts';
 import { type Box, join } from '../src/platform/display/box.ts';
 import type { Pen } from '../src/platform/display/canvas.ts';
 import { Clip, welcomeAll } from '../src/platform/display/clip.ts';
@@ -31,7 +33,6 @@ if (!name || !lib[name]) {
   if (like.length > 0) console.error(`Did you mean ${like.slice(0, 12).join(', ')}?`);
   process.exit(1);
 }
-await loadPictures();
 
 interface Shot {
   readonly title: string;
@@ -52,10 +53,10 @@ function shoot(frame: string | number): Shot {
   const holder = new Group();
   holder.add(thing);
   if (!(thing instanceof Clip)) return { title: '', thing };
-  if (typeof frame === 'string' || !thing.isPlaying) thing.stopAt(frame);
-  for (let tick = 0; tick <= thing.frames && thing.frame !== frame && thing.isPlaying; tick++) {
-    thing.advance();
-  }
+  // A frame that ends a loop comes to be seen only after the last pass.
+  const isReached = () => thing.frame === frame || typeof frame === 'string' || !thing.isPlaying;
+  for (let tick = 0; tick < thing.frames * 20 && !isReached(); tick++) thing.advance();
+  thing.stopAt(frame);
   welcomeAll(holder);
   return { title: `${thing.label ?? ''} ${thing.frame}`.trim(), thing };
 }
@@ -72,7 +73,26 @@ function wait(ticks: number): Shot {
 
 const ticks = wishes[0] === '--tick' ? wishes.slice(1).flatMap(framesOf).map(Number) : [];
 const frames = ticks.length > 0 ? [] : (wishes.length > 0 ? wishes : ['0']).flatMap(framesOf);
-const shots = [...ticks.map(wait), ...frames.map(shoot)];
+const symbol = lib[name];
+const { frames: count, labels } =
+  symbol instanceof ClipSymbol ? symbol.film : { frames: 1, labels: {} };
+const unknown = frames.find((frame) =>
+  typeof frame === 'string' ? !(frame in labels) : frame >= count,
+);
+if (unknown !== undefined) {
+  console.error(
+    `${name} has no frame "${unknown}", but ${count} frames: ${Object.keys(labels).join(', ')}`,
+  );
+  process.exit(1);
+}
+const shootAll = () => [...ticks.map(wait), ...frames.map(shoot)];
+
+// All pictures together take longer to load than to see once which are asked for.
+const asked = new Set<string>();
+Object.setPrototypeOf(images, new Proxy({}, { get: (_, name) => void asked.add(String(name)) }));
+shootAll();
+await loadPictures(asked);
+const shots = shootAll();
 
 const onStage = /^(Step\d|Welcome|Instruction|CreditScreen|LevelInstruction|Levelup|YouWin)$/.test(
   name,
@@ -111,9 +131,8 @@ const write = (text: string, x: number, y: number, size: number) => {
 pen.fillStyle = '#d5e5dc';
 pen.fillRect(0, 0, canvas.width, canvas.height);
 const number = (value: number) => Math.round(value * 10) / 10;
-const count = shots[0].thing instanceof Clip ? `${shots[0].thing.frames} frames, ` : '';
 const size = `${number(box.right - box.left)} x ${number(box.bottom - box.top)}`;
-write(`${name}: ${count}${size} from ${number(box.left)}, ${number(box.top)}`, 8, 20, 15);
+write(`${name}: ${count} frames, ${size} from ${number(box.left)}, ${number(box.top)}`, 8, 20, 15);
 shots.forEach(({ title, thing }, index) => {
   const left = (index % columns) * cellWidth;
   const top = Math.floor(index / columns) * cellHeight + 28;
