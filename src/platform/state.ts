@@ -119,174 +119,124 @@ export interface ShellState {
 /** The level that is introduced or played; 6 while the win screen shows. */
 export type Level = 1 | 2 | 3 | 4 | 5 | 6;
 
-export interface GameState {
+const nobody = null as Clip | null;
+
+/** Who is on the stage, and how far the game has come. */
+const newGame = {
   /** The root of everything on the stage; screens, levels and panels are added to it. */
-  root: Clip | null;
+  root: nobody,
   /** The screen or level that was built last. */
-  currentScreen: Clip | null;
-  welcome: Clip | null;
-  instruction: Clip | null;
-  creditScreen: Clip | null;
-  levelInstruction: Clip | null;
-  youWin: Clip | null;
-  levelUp: Clip | null;
+  currentScreen: nobody,
+  welcome: nobody,
+  instruction: nobody,
+  creditScreen: nobody,
+  levelInstruction: nobody,
+  youWin: nobody,
+  levelUp: nobody,
   /** The level being played, under its own name and as `currentStep`. */
-  step1: Clip | null;
-  step2: Clip | null;
-  step3: Clip | null;
-  step4: Clip | null;
-  step5: Clip | null;
-  currentStep: Clip | null;
+  step1: nobody,
+  step2: nobody,
+  step3: nobody,
+  step4: nobody,
+  step5: nobody,
+  currentStep: nobody,
   /** The sister who waits and worries now, and the second character who does. */
-  currentBaby: Clip | null;
-  currentChar: Clip | null;
+  currentBaby: nobody,
+  currentChar: nobody,
   /** What hangs on the pointer. */
-  dragObject: Clip | null;
+  dragObject: nobody,
 
-  currentLevel: Level;
+  currentLevel: 1 as Level,
   /** The level has ended and its panel is up. */
-  levelPop: boolean;
-  orderWait2: number;
-  setting_open: boolean;
-
-  /** A bubble of the sister, the brother or the grandmother waits to pop in, for so many ticks. */
-  hintBubble: boolean;
-  hintCount: number;
-  mhintBubble: boolean;
-  mhintCount: number;
-  charhintBubble: boolean;
-  charhintCount: number;
-  /** The bubble has popped in fully, so its owner may grow impatient. */
-  lumoHintCalled: boolean;
-  charHintCalled: boolean;
-  niloHintCalled: boolean;
-  /** Ticks without an answer. */
-  responseTime: number;
-  charresponseTime: number;
-  niloresponseTime: number;
-
-  /** Passes of the loop that was repeated last. */
-  talkCount: number;
-  timeCounter11: number;
-  timeCounter2: number;
-  timeCounter3: number;
-  timeCounter4: number;
-  timeCounter5: number;
-  totalToyCount: number;
-  totalToyCount1: number;
-  totalActCount: number;
-  playCount: number;
-  jumpCount: number;
-  playCount4: number;
-  loopCount: number;
-  hitAttempt: number;
-  panelCount1: number;
-  condCount: number;
-  rubTimer2: number;
-  dropCount3: number;
-  alphabetCount: number;
-  letterCount: number;
-
-  cribToyY: boolean;
-  nappyType: 'n1' | 'n2' | 'n3' | null;
-  isNappy: boolean;
-  isDress: boolean;
-  isCap: boolean;
-  isMittons: boolean;
-  isSocks: boolean;
-  toyDrop: boolean;
-  ballDrop: boolean;
+  levelPop: false,
+  /** Ticks since the first level began, until those who come later in it are shown again. */
+  orderWait2: 0,
 
   /** Requests that are still to come, in no fixed order. */
-  orderArray: string[];
-  orderArray1: string[];
-  actArray: string[];
-}
+  orderArray: [] as string[],
+  orderArray1: [] as string[],
+  actArray: [] as string[],
+};
 
-export type State = ShellState & GameState & Record<SoundHandleName, Sound | null>;
-
-const silent = Object.fromEntries(
-  [...musicHandles, ...voiceHandles].map((name) => [name, null]),
-) as Record<SoundHandleName, null>;
-
-const newGame: GameState = {
-  root: null,
-  currentScreen: null,
-  welcome: null,
-  instruction: null,
-  creditScreen: null,
-  levelInstruction: null,
-  youWin: null,
-  levelUp: null,
-  step1: null,
-  step2: null,
-  step3: null,
-  step4: null,
-  step5: null,
-  currentStep: null,
-  currentBaby: null,
-  currentChar: null,
-  dragObject: null,
-
-  currentLevel: 1,
-  levelPop: false,
-  orderWait2: 0,
+/** What is counted and noted while levels are played. A new game begins with this, and a replay. */
+export const noScore = {
   setting_open: false,
 
+  /** A bubble of the sister, the brother or the grandmother waits to pop in, for so many ticks. */
   hintBubble: false,
   hintCount: 0,
   mhintBubble: false,
   mhintCount: 0,
   charhintBubble: false,
   charhintCount: 0,
+  /** The bubble has popped in fully, so its owner may grow impatient. */
   lumoHintCalled: false,
   charHintCalled: false,
   niloHintCalled: false,
+  /** Ticks without an answer. */
   responseTime: 0,
   charresponseTime: 0,
   niloresponseTime: 0,
 
+  /** Passes of the loop that was repeated last. */
   talkCount: 0,
+  /** Ticks since the sister is happy, in levels 1 to 5. */
   timeCounter11: 0,
   timeCounter2: 0,
   timeCounter3: 0,
   timeCounter4: 0,
   timeCounter5: 0,
+  /** Wishes fulfilled, of those that come in no fixed order. */
   totalToyCount: 0,
   totalToyCount1: 0,
   totalActCount: 0,
+
+  /** Level 2: plays of the rattle, flights of the pig, the page of the bath things, drops of lotion. */
   playCount: 0,
   jumpCount: 0,
-  playCount4: 0,
-  loopCount: 0,
-  hitAttempt: 0,
   panelCount1: 0,
   condCount: 0,
+  /** Moves of the pointer while it rubs. */
   rubTimer2: 0,
-  dropCount3: 0,
-  alphabetCount: 0,
-  letterCount: 0,
-
-  cribToyY: false,
-  nappyType: null,
+  nappyType: null as 'n1' | 'n2' | 'n3' | null,
+  /** What Nilo has on. */
   isNappy: false,
   isDress: false,
   isCap: false,
   isMittons: false,
   isSocks: false,
+
+  /** Level 3: throws of the ball, pillows in the gym, turns of the crib toy and whether it turns. */
+  hitAttempt: 0,
+  dropCount3: 0,
+  loopCount: 0,
+  cribToyY: false,
+
+  /** Level 4: throws of the ball, letters in the trolley. */
+  playCount4: 0,
+  alphabetCount: 0,
+
+  /** Level 5: letters on the wall, toys in the crib. */
+  letterCount: 0,
   toyDrop: false,
   ballDrop: false,
-
-  orderArray: [],
-  orderArray1: [],
-  actArray: [],
 };
+
+export type State = ShellState &
+  typeof newGame &
+  typeof noScore &
+  Record<SoundHandleName, Sound | null>;
+
+const silent = Object.fromEntries(
+  [...musicHandles, ...voiceHandles].map((name) => [name, null]),
+) as Record<SoundHandleName, null>;
 
 /** The record as it is when the page opens. */
 export function freshState(): State {
   return {
     ...silent,
     ...newGame,
+    ...noScore,
 
     isSound: true,
     Paused: false,
