@@ -13,22 +13,22 @@ export type Meanings = Readonly<Record<string, { tap: readonly string[]; put?: s
 /** What she does in level 1 when Lumo wishes for something, in the order of the story. */
 export const bedtime: Meanings = {
   h_book: { tap: ['book'], put: 'hittable' },
-  h_book1: { tap: ['lumo.hitlumo'] },
-  h_nilo: { tap: ['lumo.hitlumo'], put: 'hitfloor' },
-  h_switch: { tap: ['switchBtn'] },
+  h_book1: { tap: ['lumo'] },
+  h_nilo: { tap: ['lumo'], put: 'hitfloor' },
+  h_switch: { tap: ['switchBtn', 'hitswitch'] },
   h_lumo: { tap: ['hitlumo_1'] },
   h_switchon: { tap: ['hitswitch'] },
-  h_lumo1: { tap: ['lumo1.hitlumo1'], put: 'hitchair' },
-  h_book2: { tap: ['lumo.hitlumo'] },
-  h_sketchpen: { tap: ['sketchpen'], put: 'lumo.hitlumo' },
-  h_book3: { tap: ['lumo.hitlumo'] },
-  h_crib: { tap: ['lumo.hitlumo'], put: 'hitfloor' },
-  h_toy: { tap: ['toy'], put: 'nilo.hitnilo' },
-  h_lumo4: { tap: ['lumo1.hitlumo1'], put: 'hitchair' },
-  h_lumo5: { tap: ['lumo.hitlumo'] },
-  h_nilo1: { tap: ['lumo.hitlumo'], put: 'hitfloor' },
-  h_nilo2: { tap: ['nilo.hitnilo'] },
-  h_pant: { tap: ['selectBtn', 'nilo.hitnilo'] },
+  h_lumo1: { tap: ['lumo1'], put: 'hitchair' },
+  h_book2: { tap: ['lumo'] },
+  h_sketchpen: { tap: ['sketchpen'], put: 'openbook' },
+  h_book3: { tap: ['lumo'] },
+  h_crib: { tap: ['lumo'], put: 'hitfloor' },
+  h_toy: { tap: ['toy'], put: 'nilo' },
+  h_lumo4: { tap: ['lumo1'], put: 'hitchair' },
+  h_lumo5: { tap: ['lumo'] },
+  h_nilo1: { tap: ['lumo'], put: 'hitfloor' },
+  h_nilo2: { tap: ['nilo'] },
+  h_pant: { tap: ['selectBtn', 'nilo'] },
 };
 
 interface Game {
@@ -100,9 +100,12 @@ export function glance(state: State, meanings: Meanings, chance: () => number): 
     goal = path;
     const tap =
       thing &&
-      pointOn(thing, chance, (x, y) =>
-        dragObject ? covers(thing, x, y) : stage?.targetAt(x, y) === thing,
-      );
+      pointOn(thing, chance, (x, y) => {
+        if (dragObject) return covers(thing, x, y);
+        let target = stage?.targetAt(x, y);
+        while (target && target !== thing) target = target.parent;
+        return target !== undefined;
+      });
     if (tap) return { ...seen, goal, tap };
   }
   return { ...seen, goal };

@@ -19,8 +19,13 @@ function onMouseDown({ target, x, y }: PointerNews) {
     if (!answers('drop', (thing) => getHitPoint(thing, x, y))) return;
     removeDragObject();
   }
-  answers('take', (thing) => thing === target);
-  answers('press', (thing) => thing === target);
+  answers('take', (thing) => isPartOf(thing, target));
+  answers('press', (thing) => isPartOf(thing, target));
+}
+
+/** A press on Lumo's hair is a press on Lumo. */
+function isPartOf(whole: Thing, part: Thing | undefined): boolean {
+  return part !== undefined && (part === whole || isPartOf(whole, part.parent));
 }
 
 /** On every move of the pointer over the stage. */

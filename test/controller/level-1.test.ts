@@ -29,17 +29,56 @@ test('the book can be taken once it is wished for, and belongs on the table', ()
   expect(find('lumo').label).toBe('page move1');
 });
 
+/** Lumo wishes for something, and her bubble stands there in full. */
+const wish = (request: string) => {
+  find('hint').visible = true;
+  find('hint').stopAt('end');
+  find('hint.hint').stopAt(request);
+};
+/** Taps something where it can be seen, beside or below something else. */
+const tapWhere = (path: string, other: string, covered: boolean) => {
+  const [thing, cover] = [path, other].map(find);
+  const isThere = (x: number, y: number) => covers(thing, x, y) && covers(cover, x, y) === covered;
+  opened.tapAt(...(pointOn(thing, seeded(1), isThere) ?? [0, 0]));
+};
+
 test('neither the pointing hand nor a place to drop things keeps a tap from what lies beneath', () => {
-  const [hand, table, book, lumo] = ['hand', 'hittable', 'book', 'lumo.hitlumo'].map(find);
   opened.ticks(untilAsked);
-  hand.stopAt('hand_lumo');
-  for (const [above, below] of [
-    [table, book],
-    [hand, lumo],
-  ]) {
-    const both = pointOn(above, seeded(1), (x, y) => covers(above, x, y) && covers(below, x, y));
-    expect(both && opened.stage.targetAt(...both)).toBe(below);
-  }
+  tapWhere('book', 'hittable', true);
+  expect(state.dragObject?.label).toBe('drag_book');
+  opened.tap(find('hittable'));
+  wish('h_book2');
+  find('hand').stopAt('hand_lumo');
+  tapWhere('lumo.hitlumo', 'hand', true);
+  expect(find('lumo').label).toBe('pageturn3');
+});
+
+test.each([
+  ['h_book1', 'openbook', 'lumo', 'page move2'],
+  ['h_book2', 'openbook', 'lumo', 'pageturn3'],
+  ['h_book3', 'openbook', 'lumo', 'color apple2'],
+  ['h_lumo5', 'lumo.pose', 'lumo', 'hand nose'],
+  ['h_nilo', 'lumo.pose', 'lumo', 'blank'],
+  ['h_nilo', 'lumo.table', 'lumo', 'normal'],
+  ['h_nilo', 'openbook', 'lumo', 'normal'],
+  ['h_nilo2', 'blanket', 'lumo1', 'shocked'],
+])('wish %s, a tap on %s beside her press box: %s goes to "%s"', (request, path, who, label) => {
+  opened.ticks(untilAsked + 50);
+  find('openbook').stopAt(1);
+  wish(request);
+  tapWhere(path, 'lumo.hitlumo', false);
+  expect(find(who).label).toBe(label);
+});
+
+test('the pen may be dropped on the page that Lumo colours', () => {
+  opened.ticks(untilAsked + 50);
+  find('openbook').stopAt('blank_apple');
+  wish('h_sketchpen');
+  opened.tap(find('sketchpen'));
+  opened.tapAt(700, 300);
+  expect(state.dragObject?.label).toBe('drag_sketchpen');
+  opened.tap(find('openbook'));
+  expect([state.dragObject, find('lumo').label]).toEqual([null, 'color apple']);
 });
 
 test('a wish that is fulfilled before its bubble pops in does not pop in any more', () => {

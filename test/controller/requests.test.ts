@@ -15,7 +15,7 @@ const withStates = (...labels: string[]) =>
 
 const someone = withStates('normal', 'blank', 'wow', 'finger choosing', 'zoomout');
 const wishes = [
-  ...['mittons', 'socks', 'rattle', 'ftoy', 'lumopaint', 'lumobasketball', 'lumo2'],
+  ...['dress', 'mittons', 'socks', 'rattle', 'ftoy', 'lumopaint', 'lumobasketball', 'lumo2'],
   ...['football', 'alphabets', 'snake', 'moonlamp', 'cloudlamp', 'wallpaper', 'welove', 'toy'],
 ];
 const hint = withStates('nothing', ...wishes.map((wish) => `h_${wish}`));

@@ -5,8 +5,7 @@ import { currentBaby, step4 } from '../stages.ts';
 import { draw, type LevelPlan, tell } from './level.ts';
 
 const { lumo, lumo1, lumo2, lumo3, lumo4, granny, granny1, granny2, trolley } = step4;
-const { hint, ghint, snake, ball, moonlamp, moonlamp1, cloudlamp, light1, light2 } = step4;
-const { drag_nalpha, drag_ialpha, drag_lalpha, drag_oalpha, bg, bed, wallpaper } = step4;
+const { hint, ghint, moonlamp, cloudlamp } = step4;
 const { hitgrannydrop, hitlumodrop, hitlumodrop2, hitlumodrop3, hitlumogranny } = step4;
 const { hitdroplumogranny, hitball, hitpickball } = step4;
 
@@ -28,11 +27,6 @@ function getActOrder() {
 
 export const level4: LevelPlan = {
   setUp: [
-    ...[lumo, lumo1, lumo2, lumo3, lumo4].map((one) => one.hitlumo.on),
-    ...[granny, granny1, granny2].map((one) => one.hitgranny.on),
-    ...[snake, ball, moonlamp, moonlamp1, cloudlamp, light1, light2].map((one) => one.on),
-    ...[drag_nalpha, drag_ialpha, drag_lalpha, drag_oalpha].map((one) => one.on),
-    ...[bg, bed, wallpaper].map((one) => one.on),
     ...[hitgrannydrop, hitlumodrop, hitlumodrop2, hitlumodrop3].map((one) => one.off),
     ...[hitlumogranny, hitdroplumogranny, hitball, hitpickball].map((one) => one.off),
     set('orderArray', ['football', 'alphabets', 'snake']),

@@ -6,9 +6,7 @@ import { draw, type LevelPlan, request, tell } from './level.ts';
 
 const { lumo, lumo1, granny1, mom, zoomCrib, hint } = step5;
 const { nWall, iWall, lWall, oWall, starlight, darkshade, Wwelove, dailog } = step5;
-const { drag_nalpha, drag_ialpha, drag_lalpha, drag_oalpha, welove, moonlamp, mobile } = step5;
-const { wallpaper, toy, pillow, mat, bg, curtain, light, crib } = step5;
-const { hitciel, hitwall, hitlumodrop, hittable } = step5;
+const { crib, hitciel, hitwall, hitlumodrop, hittable } = step5;
 
 /** Wallpaper and lamp, in any order. */
 function getActOrder() {
@@ -24,11 +22,6 @@ function getOrder() {
 
 export const level5: LevelPlan = {
   setUp: [
-    ...[lumo.lumohit, lumo1.lumohit, zoomCrib.lumo1.lumohit, mom.hitmom].map((one) => one.on),
-    ...[drag_nalpha, drag_ialpha, drag_lalpha, drag_oalpha, welove, moonlamp].map((one) => one.on),
-    ...[mobile, wallpaper, toy, pillow, mat, bg, darkshade, curtain, light].map((one) => one.on),
-    ...[zoomCrib.mat.hitmat, zoomCrib.pillow, zoomCrib.toy, zoomCrib.bg].map((one) => one.on),
-    ...[zoomCrib.crib.hitcrib, zoomCrib.football, granny1].map((one) => one.on),
     ...[hitciel, hitwall, hitlumodrop, hittable].map((one) => one.off),
     set('orderArray', ['h_football', 'h_toy']),
     set('actArray', ['h_wallpaper', 'h_moonlamp']),

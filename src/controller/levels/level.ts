@@ -1,3 +1,4 @@
+/** What a level's plan consists of, and what plans have in common. */
 import type { Game } from '../../library/game.ts';
 import type { Story } from '../../library/rules.ts';
 import { type Anyone, type Effect, run } from '../../library/words.ts';
@@ -29,7 +30,7 @@ export const continuations = [
 
 /** All that the controller has to know about one level. */
 export interface LevelPlan extends Partial<Pick<Game, (typeof continuations)[number]>> {
-  /** As soon as its scene stands: who takes presses, and who does not. */
+  /** As soon as its scene stands. All there takes presses, until it is turned off. */
   readonly setUp: readonly Effect[];
   /** Those who are not there yet: on "blank", and for a while hidden as well. */
   readonly late: readonly Late[];

@@ -49,10 +49,11 @@ export const cribBed = scene({
   ],
 });
 
-/** Pushed down, or over him. Whoever presses it means him. */
-export const Wrappingcloth = rig({ blanket: picture('_127').at(-134.1, -21.6).scale(0.53) })
-  .states({ 0: {}, 1: { blanket: picture('_128').at(-132.2, -35.6).scale(0.542) } })
-  .does({ 0: untouchable });
+/** Pushed down, or over him. */
+export const Wrappingcloth = rig({
+  blanket: picture('_127').at(-134.1, -21.6).scale(0.53),
+}).states({ 0: {}, 1: { blanket: picture('_128').at(-132.2, -35.6).scale(0.542) } });
+export const blanket = Wrappingcloth.at(624.9, 369.5).scale(0.941).pivot(0.2, 0.2);
 
 /** The two near sides. One reaches him through their bars. */
 export const cribFront = scene({

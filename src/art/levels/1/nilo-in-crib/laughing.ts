@@ -5,7 +5,7 @@ import { bro_side_baby_eye_look } from '../../../characters/nilo/eyes.ts';
 import { brotherHandsFirst } from '../../../characters/nilo/rig.ts';
 import { arm, ha, onChest } from './rig.ts';
 
-const { lumo1, nilo, hint, hitswitch } = step1;
+const { lumo1, nilo, hint } = step1;
 
 const armsUp = { ...arm('far', -44, 10), ...arm('near', -14, -80) };
 const armsIn = { ...arm('far', -20, 10), ...arm('near', -10, -30) };
@@ -42,7 +42,7 @@ export const bro_sidebabylaughingnewnappy = rig({ laughs })
     16: [
       repeat(5),
       stop,
-      when(hint.hint.is('h_lumo'), hint.asks('h_switchon'), hitswitch.on, lumo1.to('normal')),
+      when(hint.hint.is('h_lumo'), hint.asks('h_switchon'), lumo1.to('normal')),
       nilo.to('normal'),
     ],
   });
