@@ -1,5 +1,5 @@
 /** What the player does in a level: a press takes something, the next one drops it where it belongs. */
-import { follow } from '../library/rules.ts';
+import { type Act, follow } from '../library/rules.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import type { PointerNews, Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
@@ -32,7 +32,7 @@ function isPartOf(whole: Thing, part: Thing | undefined): boolean {
 export function onMouseMove({ x, y }: PointerNews) {
   if (!state.currentStep) return;
   movePointer();
-  if (answers('rub', (thing) => getHitPoint(thing, x, y))) removeDragObject();
+  answers('rub', (thing) => getHitPoint(thing, x, y));
 }
 
 /** Whether the drawing of something covers a point of the stage, whoever takes presses there. */
@@ -40,7 +40,7 @@ function getHitPoint(thing: Thing, x: number, y: number): boolean {
   return thing.covers(...thing.fromStage(x, y));
 }
 
-function answers(act: Parameters<typeof follow>[1], isMet: (thing: Thing) => boolean): boolean {
+function answers(act: Act, isMet: (thing: Thing) => boolean): boolean {
   const { currentStep } = state;
   const { stories = [] } = currentLevel() ?? {};
   return currentStep !== null && follow(stories, act, currentStep, isMet);

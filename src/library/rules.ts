@@ -14,7 +14,7 @@ import type { Clip } from '../platform/display/clip.ts';
 import type { Thing } from '../platform/display/thing.ts';
 import { type Anyone, type Effect, run, whom } from './words.ts';
 
-type Act = 'take' | 'drop' | 'press' | 'rub' | 'waiting' | 'carrying';
+export type Act = 'take' | 'drop' | 'press' | 'rub' | 'waiting' | 'carrying';
 
 export interface Rule {
   readonly act: Act;
@@ -36,7 +36,7 @@ export const take = rule('take', true);
 /** A press with what is carried, which is let go afterwards. */
 export const drop = rule('drop', false);
 export const press = rule('press', true);
-/** On every move of the pointer there; what is carried is let go afterwards. */
+/** On every move of the pointer there, or, with nothing named, anywhere. */
 export const rub = rule('rub', false);
 
 /** On every tick, until something is taken. */
@@ -61,6 +61,9 @@ export const story = <R extends string>(
   always: readonly Rule[] = [],
 ): Story => ({ bubble, requests, always: thought(...always) });
 
+/** Each bubble keeps its last request, so what is carried for one must not answer another. */
+let carriedFor: Story | undefined;
+
 /**
  * Tries the rules of one kind until one was meant, and says whether there was one. `isMet` tells if
  * something is what was pressed, or lies where something was dropped.
@@ -76,11 +79,16 @@ export function follow(
     const isThere = on.length === 0 || things.some((thing) => thing && isMet(thing));
     return isThere && run(effects, scene) !== false;
   };
-  return stories.some(({ bubble: { path }, requests, always }) => {
+  const isCarried = act === 'drop' || act === 'carrying';
+  const followed = stories.find((story) => {
+    if (isCarried && story !== carriedFor) return false;
+    const { path } = story.bubble;
     const bubble = whom(path, scene) as Clip;
     const sheet = whom(`${path}.hint`, scene) as Clip;
     const isAsked = bubble.visible && bubble.label === 'end';
-    const rules = [...(requests[sheet.label ?? ''] ?? []), ...always];
+    const rules = [...(story.requests[sheet.label ?? ''] ?? []), ...story.always];
     return rules.some((rule) => rule.act === act && (isAsked || !rule.asked) && isMeant(rule));
   });
+  if (act === 'take' && followed) carriedFor = followed;
+  return followed !== undefined;
 }

@@ -1,7 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
 import '../../commands/headless.ts';
 import { actor, outline, reached, rig, scene, set } from '../../src/library/notation.ts';
-import { drop, follow, press, type Story, story, take, thought } from '../../src/library/rules.ts';
+import {
+  type Act,
+  carrying,
+  drop,
+  follow,
+  press,
+  type Story,
+  story,
+  take,
+  thought,
+} from '../../src/library/rules.ts';
 import type { Clip } from '../../src/platform/display/clip.ts';
 import { freshState, state } from '../../src/platform/state.ts';
 
@@ -44,9 +54,16 @@ const stories: Story[] = [
     },
     [press(room.lamp, room.lamp.is(0), done('swing'))],
   ),
-  story(room.ghint, { h_wall: [press(room.book, done('wall'))] }),
+  story(room.ghint, {
+    h_wall: [
+      press(room.book, done('wall')),
+      take(room.lamp, done('take lamp')),
+      carrying(done('point')),
+      drop(room.book, done('drop on book')),
+    ],
+  }),
 ];
-const follows = (act: 'take' | 'drop' | 'press', name: string) => {
+const follows = (act: Act, name: string) => {
   const meant = follow(stories, act, here, (thing) => thing === here.find(name));
   return [meant, ...log.splice(0)];
 };
@@ -59,7 +76,17 @@ test('the first rule that was meant is followed, and no other', () => {
   expect(follows('drop', 'book')).toEqual([false]);
 });
 
+test('what was taken for one bubble does not answer the other', () => {
+  expect(follows('take', 'lamp')).toEqual([true, 'take lamp']);
+  expect(follows('carrying', 'lamp')).toEqual([true, 'point']);
+  expect(follows('drop', 'lamp')).toEqual([false]);
+  expect(follows('drop', 'book')).toEqual([true, 'drop on book']);
+  expect(follows('take', 'book')).toEqual([true, 'take']);
+  expect(follows('carrying', 'lamp')).toEqual([false]);
+});
+
 test('a press needs the bubble in its full size, a drop or a thought request does not', () => {
+  follows('take', 'book');
   room.hint.to('small')(here);
   expect(follows('press', 'lamp')).toEqual([true, 'swing']);
   expect(follows('press', 'book')).toEqual([true, 'wall']);
