@@ -29,10 +29,11 @@ export function movePointer() {
   else attachHand();
 }
 
-/** Phones have no pointer to stand in for. */
+/** Phones have no pointer to stand in for, nor have tablets that pass for computers. */
 function attachHand() {
   const hand = bigHand();
-  if (!hand || state.isMobile || state.Paused || state.levelUp) return;
+  const hasPointer = !state.isMobile && !globalThis.matchMedia?.('(hover: none)').matches;
+  if (!hand || !hasPointer || state.Paused || state.levelUp) return;
   follow(hand);
   hand.pressable = false;
   hand.visible = true;
