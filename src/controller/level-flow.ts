@@ -72,9 +72,9 @@ export function levelupLockUnlock() {
 
 /** On to the next level, or, after the last, to the celebration. */
 function gameOver() {
+  if (state.currentLevel >= 5) return createWinScreen();
   state.currentLevel++;
-  if (state.currentLevel <= 5) createLevelInstruction();
-  else createWinScreen();
+  createLevelInstruction();
 }
 
 function goHome() {
@@ -83,6 +83,7 @@ function goHome() {
 }
 
 export function createWinScreen() {
+  state.currentLevel = 6;
   stopOtherMusic();
   const youWin = openMenu('youWin', {
     BtnPlayAgain() {

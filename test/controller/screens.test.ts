@@ -66,6 +66,22 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   expect([state.currentLevel, state.levelInstruction?.frame]).toEqual([2, 1]);
 });
 
+test('a level that is not drawn yet leads to the celebration, and from there a new game begins', () => {
+  const music = () => opened.sounds.played.filter(({ loop, playing }) => loop && playing);
+  tap('BtnPlay');
+  state.currentLevel = 2;
+  tap('BtnStart');
+  expect([shown(), state.currentLevel]).toEqual([['youWin'], 6]);
+  expect(music()).toEqual([state.winMSC]);
+  opened.ticks(24);
+  tap('BtnPlayAgain');
+  expect([shown(), state.currentLevel]).toEqual([['welcome'], 1]);
+  expect(music()).toEqual([state.welcomeMSC]);
+  expect(asked).toContain('showAd interstitial');
+  tap('BtnPlay', 'BtnStart');
+  expect(shown()).toEqual(['step1']);
+});
+
 test.each([
   ['welcome', ['BtnPlay', 'BtnSound', 'BtnCredit'], ['levelInstruction']],
   ['welcome', ['BtnCredit', 'BtnInstruction'], ['creditScreen']],
