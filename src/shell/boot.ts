@@ -137,7 +137,7 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
   else window.addEventListener('load', init);
 }
 
-export function getMobileOperatingSystem(userAgent: string) {
+function getMobileOperatingSystem(userAgent: string) {
   if (/iPad|iPhone|iPod/.test(userAgent)) return 'IOS';
   return /android/i.test(userAgent) ? 'Android' : 'windows';
 }
