@@ -2,6 +2,7 @@
 import { at, off, rig } from '../../../library/notation.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { lmoshadow, lumohitarea } from '../../widgets/index.ts';
+import { whileHeCries } from './concern.ts';
 import * as poses from './lumo-by-crib/index.ts';
 
 export const Mc_Babystndstep6L = rig({
@@ -10,9 +11,9 @@ export const Mc_Babystndstep6L = rig({
   hitlumo1: lumohitarea.at(-7.8, -68.9).scale(1.02, 1.105),
 })
   .states({
-    normal: poses.Babystndstp5normalL,
+    normal: whileHeCries(poses.worriedByCrib, poses.Babystndstp5normalL),
     laugh: poses.Babystndstp5laughL,
-    watch: poses.Babystndstp5watchL,
+    watch: whileHeCries(poses.Babystndstp5tenseL, poses.Babystndstp5watchL),
     tense: poses.Babystndstp5tenseL,
     sobbing: poses.Babystndstp5sobL,
     clap: poses.Babystndstp5clapL,

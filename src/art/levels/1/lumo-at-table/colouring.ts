@@ -252,8 +252,8 @@ export const LM_bookside = reader
       ...overEdge,
       ...behindTable,
     },
-    21: { eyes: LMeye.inStep(7) },
-    27: { ...armsDown, ...upright, chest: turn(0).by(0, 0), mouth: 'resting' },
+    21: { eyes: LMeyetensecopy.inStep(7) },
+    27: { ...armsDown, ...upright, chest: turn(0).by(0, 0) },
   })
   .does({
     0: openbook.to('blank'),

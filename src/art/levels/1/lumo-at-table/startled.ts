@@ -52,7 +52,7 @@ const ohDear = sister.pose(89, {
   28: { head: turn(4).by(4, 3), mouth: 'worried' },
   36: { eyes: LMeyetense.inStep(7), head: turn(1).by(0, 2) },
   50: { eyes: LMeyetensecopy.inStep(7), head: turn(5).by(6, 2) },
-  66: { eyes: LMeye.inStep(7), mouth: 'resting', head: turn(0).by(0, 5) },
+  66: { head: turn(0).by(0, 5) },
   70: cheeksHeld,
   75: { leftHand: 'open', rightHand: 'open' },
   82: { ...armsDown, head: turn(0).by(0, 0), chest: by(0, 0), body: scale(1.172, 1.051) },

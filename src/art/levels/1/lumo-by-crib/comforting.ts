@@ -2,7 +2,12 @@
 
 import { step1 } from '../../../../controller/stages.ts';
 import { repeat, rig, scale, start, stop, turn } from '../../../../library/notation.ts';
-import { Blmoeye, Blmoeyedown, Blmoeyethink } from '../../../characters/lumo-aside/eyes.ts';
+import {
+  Blmoeye,
+  Blmoeyedown,
+  Blmoeyethink,
+  worriedAboutNilo,
+} from '../../../characters/lumo-aside/eyes.ts';
 import { sisterAsideHandFirst } from '../../../characters/lumo-aside/rig.ts';
 import { hand } from './rig.ts';
 
@@ -36,9 +41,10 @@ const finger = (tap: number) => hand('right', 24, 42, 142 + tap);
 
 /** Still he cries. What can she do? */
 const thinking = sisterAsideHandFirst.pose(70, {
-  0: { eyes: Blmoeyedown.held(0) },
+  0: { eyes: worriedAboutNilo.inStep(7), mouth: 'worried' },
   7: { head: turn(-5).by(-4, 4), chest: scale(1, 0.985).turn(-1) },
-  9: { eyes: Blmoeyethink, rightHand: 'thinking', mouth: scale(1.15, 0.8) },
+  9: { rightHand: 'thinking' },
+  12: { eyes: Blmoeyethink.inStep(7) },
   16: { ...finger(0), head: turn(7).by(4, 1), chest: scale(1, 1.012).turn(1.5) },
   20: finger(0),
   23: finger(14),
@@ -47,8 +53,9 @@ const thinking = sisterAsideHandFirst.pose(70, {
   32: { ...finger(0), head: turn(6).by(4, 2) },
   44: { ...finger(-6), head: turn(-6).by(-3, 2), chest: scale(1, 1).turn(-1) },
   56: { ...finger(-6), head: turn(-7).by(-4, 1), chest: scale(1, 1.012).turn(-1) },
-  63: { rightHand: 'open', eyes: Blmoeye.held(0), mouth: scale(1.403, 1.232) },
-  69: start,
+  58: { mouth: 'resting' },
+  63: { rightHand: 'open' },
+  69: { ...start, eyes: Blmoeye.held(0), mouth: 'resting' },
 });
 export const Babystndstp5think = rig({ thinking })
   .pose(24, {})

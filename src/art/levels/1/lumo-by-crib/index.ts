@@ -12,3 +12,4 @@ export * from './comforting.ts';
 export * from './singing.ts';
 export * from './surprises.ts';
 export * from './talking.ts';
+export * from './waiting.ts';

@@ -7,13 +7,15 @@ import {
   play,
   repeat,
   scale,
+  scene,
   start,
   stop,
   turn,
 } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
-import { Blmoeye, Blmoeyedown, tenseEyes } from '../../../characters/lumo-aside/eyes.ts';
+import { Blmoeye, Blmoeyedown, worriedAboutNilo } from '../../../characters/lumo-aside/eyes.ts';
 import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
+import { head } from '../../../characters/lumo-aside/rig.ts';
 import { texblmo1 } from '../captions.ts';
 import { hand, speaker } from './rig.ts';
 
@@ -22,6 +24,9 @@ const { lumo1, nilo, hint } = step1;
 const caption = (line: 'hush' | 'tellMe' | 'here' | 'nappy', x: number, y: number) =>
   texblmo1.held(line).at(x, y).scale(0.3).alpha(0).ease(ease.backOut);
 const popped = (x: number, y: number, size: number) => at(x, y).scale(size).alpha(1);
+
+/** Where she says nothing, but still worries. */
+const worried = scene({ mouth: head.mouth.and({ frame: 'worried' }).at(0.6, -3.6) });
 
 /** She turns to him, so far. */
 const toHim = (tilt: number, nod = 0) => ({
@@ -44,15 +49,16 @@ export const Babystndstp5Whathappened = speaker
       ...talks,
       ...toHim(-8),
       ...asks,
-      eyes: tenseEyes,
+      eyes: worriedAboutNilo.inStep(10),
       caption: popped(-136.3, -120.9, 1),
     },
     18: { ...toHim(-5, 3), ...hand('left', -94, 70, 60) },
     28: { ...toHim(-10, -1), ...hand('left', -100, 52, 88) },
     40: { ...toHim(-7, 3), mouth: lipsingcopy2.held(0) },
-    50: { ...falls, ...toHim(-8), ...asks, caption: popped(-136.3, -120.9, 1) },
+    50: { ...toHim(-8), ...asks, caption: popped(-136.3, -120.9, 1) },
+    51: { mouth: worried },
     53: { leftHand: 'farOpen', rightHand: 'open' },
-    59: { ...start, eyes: Blmoeye.once(0) },
+    59: { ...start, eyes: worriedAboutNilo.held(0), mouth: worried },
   })
   .labelled({ continuetalk: 9 })
   .does({
