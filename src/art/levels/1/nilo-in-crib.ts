@@ -27,3 +27,6 @@ export const crib_02step4 = rig({
     laugh1: poses.tarn_sidebabytoyplaylaugh,
   })
   .does({}, brotherSounds);
+
+/** Where he lies in the crib. */
+export const nilo = crib_02step4.at(654.5, 351.1).scale(0.761).turn(-36.7).pivot(0.1, 0.8);

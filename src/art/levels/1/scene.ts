@@ -2,14 +2,16 @@ import { picture, scene } from '../../../library/notation.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
 import { linkButtons, pointingHand, Symbol1, Symbol17 } from '../../widgets/index.ts';
 import { BOOKPAGEontablecopy, Symbol16 } from './book.ts';
-import { cribBed, cribFront, cribHead, Wrappingcloth } from './crib.ts';
+import { blanket, cribBed, cribFront, cribHead } from './crib.ts';
 import { bathroombtncopy, DARKROOM, Switch, smokewave } from './devices.ts';
 import { hangingtoyani } from './hanging-toy.ts';
 import { hintbubblelmo1 } from './hint.ts';
 import { Mc_LMstanding1 } from './lumo-at-table.ts';
 import { Mc_Babystndstep6L } from './lumo-by-crib.ts';
-import { crib_02step4 } from './nilo-in-crib.ts';
+import { nilo } from './nilo-in-crib.ts';
 import { bookcopyFDFG, Dragobject_st1, scetchpen_, softtoy } from './props.ts';
+
+const { BtnLMG, ...buttons } = linkButtons;
 
 /** The bedroom of level 1, from the wall to the pointer. */
 export const Step1 = scene({
@@ -24,8 +26,8 @@ export const Step1 = scene({
   cribHead,
   hanging_toy: hangingtoyani.at(605.5, 301.8).scale(0.666).pivot(0.8, 0.8),
   cribBed,
-  nilo: crib_02step4.at(654.5, 351.1).scale(0.761).turn(-36.7).pivot(0.1, 0.8),
-  blanket: Wrappingcloth.at(624.9, 369.5).scale(0.941).pivot(0.2, 0.2),
+  nilo,
+  blanket,
   cribFront,
   lumo: Mc_LMstanding1.at(217.9, 332.1).scale(0.743).pivot(0.2, 0.2),
   openbook: Symbol16.at(227.5, 412.2).scale(0.743),
@@ -34,6 +36,8 @@ export const Step1 = scene({
   toy: softtoy.at(66.2, 331.7).scale(0.805).pivot(0.1, 0.1),
   sketchpen: scetchpen_.at(112.6, 367.4).scale(0.847).pivot(0.3, 0.3),
   book1: BOOKPAGEontablecopy.at(171.8, 441.6).scale(0.743).pivot(0.2, 0.7),
+  /** The garland hangs in the room, and darkens with it. */
+  BtnLMG,
   darkshade: DARKROOM.at(351, 278.1),
   hint: hintbubblelmo1.at(915.1, 55.1).scale(1.035).pivot(0.1, 0.1),
   selectBtn: bathroombtncopy.at(699, 51.6).scale(0.713).mirrored(),
@@ -44,7 +48,7 @@ export const Step1 = scene({
   hitswitch: Symbol1.at(715.1, 84).scale(0.969, 0.959),
   hitlumo_1: Symbol1.at(563.6, 217.1).scale(1.205, 3.267),
 
-  ...linkButtons,
+  ...buttons,
   hand: pointingHand,
   Dlumo: LM_PP.at(1275.7, 290.8).scale(0.769).pivot(0, -0.3),
   Dobject: Dragobject_st1.at(997.8, 191.7),
