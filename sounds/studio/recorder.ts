@@ -1,15 +1,16 @@
-/** One of the processes that record: it is told the id of a sound, saves it and tells its length. */
-import { writeFile } from 'node:fs/promises';
+/** One of the processes that record: it is told the names of a sound, saves it and tells its length. */
+import { saveFile } from '../../commands/save-file.ts';
 import { encodeMp3 } from '../kit/mp3.ts';
 import { RATE } from '../kit/signal.ts';
 import { findRecordings } from './find.ts';
 
 const recordings = await findRecordings();
 
-process.on('message', async (id) => {
-  const recording = recordings.find((one) => one.id === id)?.recording;
-  if (!recording) throw new Error(`There is no sound "${id}"`);
-  const sound = recording.record();
-  await writeFile(`public/sounds/${id}.mp3`, encodeMp3(sound, recording.loops));
-  process.send?.({ id, seconds: Math.round((100 * sound.length) / RATE) / 100 });
+process.on('message', async (ids: string[]) => {
+  const found = recordings.find(({ id }) => id === ids[0]);
+  if (!found) throw new Error(`There is no sound "${ids[0]}"`);
+  const sound = found.recording.record();
+  const file = encodeMp3(sound, found.recording.loops);
+  for (const id of ids) await saveFile(`public/sounds/${id}.mp3`, file);
+  process.send?.(Math.round((100 * sound.length) / RATE) / 100);
 });

@@ -112,16 +112,16 @@ function strengths({ place, size, softness }: Moment, spectra: Spectrum[]): Floa
   const position = Math.max(0, Math.min(place * SPECTRA_PER_SECOND, spectra.length - 1));
   const before = spectra[Math.floor(position)];
   const after = spectra[Math.ceil(position)];
+  const spectrum = before.map((level, band) => level + (after[band] - level) * (position % 1));
   return new Float64Array(HALF + 1).map((_, k) => {
     const frequency = (k * RATE) / SIZE;
     const exact = (2 * BANDS * frequency) / size / SPEECH_RATE;
     const band = Math.min(Math.floor(exact), HIGHEST_BAND);
-    const step = Math.min(1, exact - band);
-    const level = (spectrum: Spectrum) =>
-      spectrum[band] + (spectrum[band + 1] - spectrum[band]) * step;
+    const level =
+      spectrum[band] + (spectrum[band + 1] - spectrum[band]) * Math.min(1, exact - band);
     const missing = 0.02 * Math.max(0, exact - HIGHEST_BAND);
     const softened = 0.115 * softness * Math.max(0, Math.log2(frequency / 500));
-    return level(before) + (level(after) - level(before)) * (position % 1) - missing - softened;
+    return level - missing - softened;
   });
 }
 
