@@ -26,8 +26,7 @@ import {
   LMeyetensecopy,
   LMeyethink,
 } from '../../../characters/lumo/eyes.ts';
-import { LMlipsing } from '../../../characters/lumo/parts.ts';
-import { handAt, reach, sister } from '../../../characters/lumo/rig.ts';
+import { handAt, reach, says, sister } from '../../../characters/lumo/rig.ts';
 import { apple, turns } from '../apple.ts';
 import { BOOKPAGEontablecopy } from '../book.ts';
 import { texblmo1 } from '../captions.ts';
@@ -111,11 +110,12 @@ const calming = reader.pose(124, {
   41: hold,
   62: { head: turn(2).by(1, 6), chest: by(0, 5), body: scale(1.172, 1.051), mouth: 'resting' },
   64: { ...withPen, eyes: LMeye.inStep(8) },
-  70: { mouth: LMlipsing.inStep(5), ...penUp, chest: by(0, 0), head: turn(4).by(2, 2) },
+  66: { mouth: says('e.ee.aaaaa...uu.oo.').once(0) },
+  70: { ...penUp, chest: by(0, 0), head: turn(4).by(2, 2) },
   78: { head: turn(-2).by(0, 4), leftWrist: turn(-12) },
   86: { head: turn(4).by(2, 0), leftWrist: penUp.leftWrist },
   94: { head: turn(-1).by(0, 4), leftWrist: turn(-12) },
-  103: { mouth: LMlipsing.held(0), ...penUp, head: turn(3).by(1, 0) },
+  103: { ...penUp, head: turn(3).by(1, 0) },
   110: penUp,
   123: { ...withPen, ...upright },
 });

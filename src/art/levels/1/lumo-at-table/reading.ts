@@ -19,8 +19,8 @@ import {
   LMeyedowncopy3,
   laughingEyes,
 } from '../../../characters/lumo/eyes.ts';
-import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
-import { handAt } from '../../../characters/lumo/rig.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
+import { handAt, says } from '../../../characters/lumo/rig.ts';
 import { BOOKPAGE } from '../book.ts';
 import { funnyStory } from '../funny-story.ts';
 import { armsDown, behindTable, bellyHeld, overEdge, reader } from './rig.ts';
@@ -79,16 +79,19 @@ const fingerAt = (x: number, y: number) => handAt('left', x - 16, y - 44, 35);
 
 /** "Three" - her finger runs along the word - "friends!" */
 const threeFriends = reader.pose(59, {
-  0: { ...readyToRead, book: 16, eyes: LMeyedowncopy3.inStep(8) },
+  0: {
+    ...readyToRead,
+    book: 16,
+    eyes: LMeyedowncopy3.inStep(8),
+    mouth: says('.eeeeeeeee......oeeeee.').once(0),
+  },
   2: { leftHand: 'reading' },
-  4: { mouth: 'wide', ...fingerAt(-56, 144), head: turn(-3).by(-4, 7) },
+  4: { ...fingerAt(-56, 144), head: turn(-3).by(-4, 7) },
   17: { ...fingerAt(-14, 143), head: turn(1).by(1, 3) },
-  19: { mouth: 'resting' },
   28: { ...fingerAt(-62, 162), head: turn(-4).by(-4, 5) },
-  31: { mouth: 'round' },
-  34: { mouth: 'wide', head: turn(-2).by(-4, 8) },
-  43: { ...fingerAt(-6, 160), mouth: 'round', head: turn(3).by(3, 3) },
-  47: { eyes: LMeye.inStep(7), mouth: 'laughing' },
+  34: { head: turn(-2).by(-4, 8) },
+  43: { ...fingerAt(-6, 160), head: turn(3).by(3, 3) },
+  47: { eyes: LMeye.inStep(7), mouth: LMlips.held('laughing') },
   48: { leftHand: 'open', ...holding },
   53: { ...behindTable, ...overEdge, head: turn(3).by(2, -1) },
   58: { ...armsDown, mouth: 'resting', head: turn(0).by(0, 0) },
@@ -112,8 +115,13 @@ export const LM_readingagain = rig({ threeFriends })
 
 /** "They sat / by a big / apple tree." The picture is too funny. */
 const appleTree = reader.pose(43, {
-  0: { ...readyToRead, book: 32, eyes: LMeyedowncopy3.inStep(8) },
-  1: { mouth: LMlipsing.inStep(5), leftHand: 'reading' },
+  0: {
+    ...readyToRead,
+    book: 32,
+    eyes: LMeyedowncopy3.inStep(8),
+    mouth: says('eeea..aae.eaa.oo.eeee.').once(0),
+  },
+  1: { leftHand: 'reading' },
   3: { ...fingerAt(-54, 142), head: turn(-3).by(-4, 6) },
   9: { ...fingerAt(-14, 141), head: turn(-1).by(-1, 4) },
   12: { ...fingerAt(-56, 154), head: turn(-3).by(-4, 6) },

@@ -12,7 +12,7 @@ import {
   volume,
 } from '../../../../library/notation.ts';
 import { Blmoeye, Blmoeyedown, Blmoeyethink } from '../../../characters/lumo-aside/eyes.ts';
-import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
+import { says } from '../../../characters/lumo-aside/rig.ts';
 import { texblmo1 } from '../captions.ts';
 import { hand, singer } from './rig.ts';
 
@@ -32,31 +32,38 @@ const asleep = { ...hand('left', 30, 34, 196), ...hand('right', 44, 38, 190) };
 const toTheMoon = { ...hand('left', -34, 76, -60), ...hand('right', 116, -10, -150) };
 /** As if she had him in her arms. */
 const cradle = { ...hand('left', 12, 80, -80), ...hand('right', -16, 90, 80) };
-const sings = lipsingcopy2.inStep(6);
-const breathes = lipsingcopy2.held(0);
+/** A note is five letters long. */
+const words = says(
+  '..eeee.aaoo.eeee.oooo.oooo.oooo.aaee.....' +
+    '..eeee.eooo.oooo.aaaa.eeee.eooo.aaee.....' +
+    '..eeee.aaoo.eeee.oooo.aaa..aaaa.aaaee....',
+);
 
 /** "Sleep now, Nilo, close your eyes, see the moon up in the skies, sleep now, Nilo, hush-a-bye." */
 const singing = singer.pose(241, {
-  0: { eyes: Blmoeyedown },
-  4: { leftHand: 'clapping', rightHand: 'clapping', mouth: sings },
+  0: { eyes: Blmoeyedown, mouth: words.inStep(0) },
+  4: { leftHand: 'clapping', rightHand: 'clapping' },
   14: { ...rock(0.8), ...armsOut(10) },
   30: { ...rock(-1), ...armsOut(-10) },
   42: { eyes: Blmoeye.held(8), ...armsOut(0) },
-  52: { ...rock(1.2), ...asleep },
+  52: rock(1.2),
+  58: asleep,
   66: rock(0.7),
-  78: { mouth: breathes, ...rock(1.2), ...asleep },
-  84: { eyes: Blmoeyethink, mouth: sings },
-  92: { ...rock(0.9), ...toTheMoon },
+  78: { ...rock(1.2), ...asleep },
+  84: { eyes: Blmoeyethink },
+  92: rock(0.9),
+  98: toTheMoon,
   110: rock(-0.2),
   130: rock(0.9),
   150: rock(-0.2),
-  158: { mouth: breathes, eyes: Blmoeyedown, ...toTheMoon },
-  166: { mouth: sings },
-  170: { ...rock(-1), ...cradle },
+  154: toTheMoon,
+  158: { eyes: Blmoeyedown },
+  170: rock(-1),
+  172: cradle,
   190: rock(1),
   210: rock(-1),
   228: { ...rock(0.6), ...cradle },
-  236: { mouth: breathes, leftHand: 'farOpen', rightHand: 'open' },
+  236: { leftHand: 'farOpen', rightHand: 'open' },
   240: start,
 });
 export const Babystndstp5twinkletwinkle = rig({

@@ -14,8 +14,8 @@ import {
 } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { Blmoeye, Blmoeyedown, worriedAboutNilo } from '../../../characters/lumo-aside/eyes.ts';
-import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
-import { head } from '../../../characters/lumo-aside/rig.ts';
+import { head, mouths, says } from '../../../characters/lumo-aside/rig.ts';
+import { speech } from '../../../characters/speech.ts';
 import { texblmo1 } from '../captions.ts';
 import { hand, speaker } from './rig.ts';
 
@@ -25,16 +25,20 @@ const caption = (line: 'hush' | 'tellMe' | 'here' | 'nappy', x: number, y: numbe
   texblmo1.held(line).at(x, y).scale(0.3).alpha(0).ease(ease.backOut);
 const popped = (x: number, y: number, size: number) => at(x, y).scale(size).alpha(1);
 
-/** Where she says nothing, but still worries. */
+const chatters = says('.eooaaooo.e.eooo..aaaeee.ooaa.ee....');
+/** She worries, even where she says nothing. */
 const worried = scene({ mouth: head.mouth.and({ frame: 'worried' }).at(0.6, -3.6) });
+const asksHim = speech({ ...mouths, '.': worried })(
+  'oa.eooaa...eeooo.....ee.e...ee.eoaa.'.padEnd(60, '.'),
+);
 
 /** She turns to him, so far. */
 const toHim = (tilt: number, nod = 0) => ({
   head: turn(tilt).by(tilt, 5 + nod),
   chest: turn(-2).scale(1, 1 - nod / 400),
 });
-const talks = { eyes: Blmoeyedown.held(0), mouth: lipsingcopy2.inStep(6) } as const;
-const falls = { eyes: Blmoeyedown.once(0), mouth: lipsingcopy2.held(0) } as const;
+const talks = { eyes: Blmoeyedown.held(0), mouth: chatters } as const;
+const falls = { eyes: Blmoeyedown.once(0), mouth: mouths['.'] } as const;
 
 /** Her hand on her heart, the other one open for him. */
 const asks = { ...hand('right', 6, 80, 80), ...hand('left', -98, 60, 74) };
@@ -46,19 +50,18 @@ export const Babystndstp5Whathappened = speaker
     4: { head: turn(3).by(2, 0), chest: scale(1, 1.012).turn(1) },
     7: { leftHand: 'farExplaining', rightHand: 'explaining' },
     9: {
-      ...talks,
+      eyes: worriedAboutNilo.inStep(10),
+      mouth: asksHim,
       ...toHim(-8),
       ...asks,
-      eyes: worriedAboutNilo.inStep(10),
       caption: popped(-136.3, -120.9, 1),
     },
     18: { ...toHim(-5, 3), ...hand('left', -94, 70, 60) },
     28: { ...toHim(-10, -1), ...hand('left', -100, 52, 88) },
-    40: { ...toHim(-7, 3), mouth: lipsingcopy2.held(0) },
+    40: toHim(-7, 3),
     50: { ...toHim(-8), ...asks, caption: popped(-136.3, -120.9, 1) },
-    51: { mouth: worried },
     53: { leftHand: 'farOpen', rightHand: 'open' },
-    59: { ...start, eyes: worriedAboutNilo.held(0), mouth: worried },
+    59: { ...start, eyes: worriedAboutNilo.held(0), mouth: asksHim },
   })
   .labelled({ continuetalk: 9 })
   .does({
