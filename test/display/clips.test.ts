@@ -79,7 +79,7 @@ describe('a clip that plays', () => {
   test('gathers way as its rig says, unless a key says otherwise', () => {
     const late = (share: number) => share ** 2;
     const { clip, ticks } = play(
-      rig({ dot }, {}, {}, late).pose(9, {
+      rig({ dot }, { ease: late }).pose(9, {
         4: { dot: by(16, 0), ease: (share) => share },
         8: { dot: by(0, 0) },
       }),
@@ -92,7 +92,7 @@ describe('a clip that plays', () => {
   });
 
   test('takes off what a joint holds, brings it back piece by piece, and fades it', () => {
-    const figure = rig({ trunk: dot, hand: dot, pen: dot }, { arm: ['hand', 'pen'] });
+    const figure = rig({ trunk: dot, hand: dot, pen: dot }, { joints: { arm: ['hand', 'pen'] } });
     const { clip, ticks } = play(
       figure.steps(4, { 1: { arm: off }, 2: { hand: by(0, 0) }, 3: { arm: alpha(0.5) } }),
     );
@@ -107,8 +107,10 @@ describe('a clip that plays', () => {
     const arm = rig(
       { upper: dot.at(0, 0), hand: dot.at(20, 0) },
       {
-        elbow: { pivot: [10, 0], parts: ['hand'] },
-        shoulder: { pivot: [0, 0], parts: ['upper', 'elbow'] },
+        joints: {
+          elbow: { pivot: [10, 0], parts: ['hand'] },
+          shoulder: { pivot: [0, 0], parts: ['upper', 'elbow'] },
+        },
       },
     ).pose(2, { 1: { elbow: turn(90), shoulder: turn(90) } });
     const { clip, ticks } = play(arm);
@@ -210,7 +212,7 @@ describe('a clip within a clip', () => {
 
 test('each state starts from the rig, and may have other parts in another order', () => {
   const { clip } = play(
-    rig({ a: dot, b: dot, c: dot }, { pair: ['a', 'b'] }).states({
+    rig({ a: dot, b: dot, c: dot }, { joints: { pair: ['a', 'b'] } }).states({
       all: {},
       far: { pair: by(9, 0) },
       two: ['c', ['a', at(5, 5)]],

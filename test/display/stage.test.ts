@@ -129,7 +129,10 @@ describe('drawing', () => {
   test('clips to a mask that changes, moves, is empty and is gone', () => {
     const { canvas, stage } = newStage();
     const hole = flipbook('M0 0h20v9h-20z', 'M0 0h10v9h-10z', '');
-    const clip = rig({ hole, paint: outline('M0 0h40v9h-40z', 'red') }, {}, { hole: ['paint'] });
+    const clip = rig(
+      { hole, paint: outline('M0 0h40v9h-40z', 'red') },
+      { masks: { hole: ['paint'] } },
+    );
     stage.add(
       clip
         .steps(5, {

@@ -55,14 +55,16 @@ export const grandmother = rig(
     mouth: gmmouth.held('resting').at(-8, -143.5),
   },
   {
-    head: { pivot: [6, -124], parts: ['backhair', 'face', 'hair', 'eyes', 'mouth'] },
-    leftWrist: { pivot: [-72, 28], parts: ['leftHand'] },
-    leftElbow: { pivot: [-52, -18], parts: ['leftForearm', 'leftWrist'] },
-    leftShoulder: { pivot: [-36, -80], parts: ['leftArm', 'leftElbow'] },
-    rightWrist: { pivot: [100, 47], parts: ['rightHand'] },
-    rightElbow: { pivot: [98, -14], parts: ['rightForearm', 'rightWrist'] },
-    rightShoulder: { pivot: [70, -74], parts: ['rightArm', 'rightElbow'] },
-    whole: { pivot: [14, 230], parts: ['legs', 'body', 'head', 'leftShoulder', 'rightShoulder'] },
+    joints: {
+      head: { pivot: [6, -124], parts: ['backhair', 'face', 'hair', 'eyes', 'mouth'] },
+      leftWrist: { pivot: [-72, 28], parts: ['leftHand'] },
+      leftElbow: { pivot: [-52, -18], parts: ['leftForearm', 'leftWrist'] },
+      leftShoulder: { pivot: [-36, -80], parts: ['leftArm', 'leftElbow'] },
+      rightWrist: { pivot: [100, 47], parts: ['rightHand'] },
+      rightElbow: { pivot: [98, -14], parts: ['rightForearm', 'rightWrist'] },
+      rightShoulder: { pivot: [70, -74], parts: ['rightArm', 'rightElbow'] },
+      whole: { pivot: [14, 230], parts: ['legs', 'body', 'head', 'leftShoulder', 'rightShoulder'] },
+    },
   },
 );
 

@@ -74,11 +74,13 @@ export const mother = rig(
     mouth: momlips.held('resting').at(16.9, -30).turn(4.9),
   },
   {
-    head: { pivot: [6.5, -20.7], parts: ['hair', 'face', 'eyes', 'mouth'] },
-    leftElbow: { pivot: [-19, 58], parts: ['leftForearm'] },
-    leftShoulder: { pivot: [-8, 9], parts: ['leftArm', 'leftElbow'] },
-    rightElbow: { pivot: [44, 58], parts: ['rightForearm'] },
-    rightShoulder: { pivot: [33, 9], parts: ['rightArm', 'rightElbow'] },
+    joints: {
+      head: { pivot: [6.5, -20.7], parts: ['hair', 'face', 'eyes', 'mouth'] },
+      leftElbow: { pivot: [-19, 58], parts: ['leftForearm'] },
+      leftShoulder: { pivot: [-8, 9], parts: ['leftArm', 'leftElbow'] },
+      rightElbow: { pivot: [44, 58], parts: ['rightForearm'] },
+      rightShoulder: { pivot: [33, 9], parts: ['rightArm', 'rightElbow'] },
+    },
   },
 );
 

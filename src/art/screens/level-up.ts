@@ -44,8 +44,7 @@ export const Symbol13 = rig(
     lockMC: MC_Lock_Next.at(498, 358.3),
     title: paperTitle('LEVEL UP!', 36).at(386, 66),
   },
-  {},
-  { window: ['lumo'] },
+  { masks: { window: ['lumo'] } },
 ).pose(1, {});
 
 export const Levelup = rig({

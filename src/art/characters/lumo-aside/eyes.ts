@@ -64,17 +64,7 @@ const oval = (x: number, y: number, width: number, height: number) => {
 
 const brow = picture('_7075png');
 
-type Place = readonly [x: number, y: number];
-const calmBrows = [
-  brow.at(-51.8, -29.7).scale(0.23, 0.237).skew(-4.9, -5.9),
-  brow.at(50.2, -34.7).scale(0.267, 0.254).skew(4.9, -178),
-] as const;
-const worriedBrows = [
-  brow.at(-49, -14).scale(0.23, -0.237).turn(-13),
-  brow.at(49, -16).scale(0.267, 0.254).turn(-167),
-] as const;
-
-const bothEyes = (left: Place, right: Place, brows: readonly [Look, Look] = calmBrows) =>
+const bothEyes = (left: readonly [x: number, y: number], right: readonly [x: number, y: number]) =>
   rig(
     {
       eyes: [Symbol24xcvcxv.at(2.8, 7), off],
@@ -86,10 +76,12 @@ const bothEyes = (left: Place, right: Place, brows: readonly [Look, Look] = calm
         Symbol9xcvxcv.at(...right),
       ],
       lids: Symbol20vbg.at(2.5, 30),
-      brows,
+      brows: [
+        brow.at(-51.8, -29.7).scale(0.23, 0.237).skew(-4.9, -5.9),
+        brow.at(50.2, -34.7).scale(0.267, 0.254).skew(4.9, -178),
+      ],
     },
-    {},
-    { openings: ['pupils'] },
+    { masks: { openings: ['pupils'] } },
   ).steps(40, {
     4: {
       eyes: [Symbol12dggd.at(-33.6, 6.9), Symbol19dgd.at(37, 7)],
@@ -107,10 +99,7 @@ const bothEyes = (left: Place, right: Place, brows: readonly [Look, Look] = calm
 export const Blmoeye = bothEyes([-32.8, 16.5], [30.8, 16]);
 /** Up, past her finger. */
 export const Blmoeyethink = bothEyes([-25.4, 8.6], [41, 8.1]);
-/** Down at Nilo in his crib, on the left. */
-export const Blmoeyedown = bothEyes([-38.3, 21.5], [24.3, 21]);
-/** The same, when he cries. */
-export const worriedAboutNilo = bothEyes([-38.3, 21.5], [24.3, 21], worriedBrows);
+export const Blmoeyedown = bothEyes([-33.8, 18.8], [29.8, 18.3]);
 /** Further down: something has startled her. */
 export const Blmoeyetensse = bothEyes([-32.3, 20.8], [31.3, 20.3]);
 
@@ -138,7 +127,7 @@ const shut = pieces(
 /** `looks` says where the pupil is, by frame. */
 const single = (parts: typeof eye, frames: number, looks: Record<number, Look> = {}) => {
   const glances = Object.entries(looks).map(([frame, pupil]) => [frame, { pupil }]);
-  return rig(parts, {}, { opening: ['pupil'] }).steps(frames, {
+  return rig(parts, { masks: { opening: ['pupil'] } }).steps(frames, {
     4: { eye: Symbol19dgd.at(-0.7, 0), lid: halfShut, brow: by(0, 0.8) },
     7: { eye: off, lid: shut, brow: by(0, 3.6) },
     10: start,

@@ -37,9 +37,13 @@ export const Babystndstpnormal6 = rig(
     fingers: picture('_164').at(-107.7, 36.5).scale(0.345),
     ...atEasel,
   },
-  { ...otherJoints, chest: { ...joints.chest, parts: ['body', 'dress', 'rightShoulder', 'head'] } },
-  {},
-  ease.quadInOut,
+  {
+    joints: {
+      ...otherJoints,
+      chest: { ...joints.chest, parts: ['body', 'dress', 'rightShoulder', 'head'] },
+    },
+    ease: ease.quadInOut,
+  },
 ).pose(24, {
   11: { ...swaying, rightShoulder: turn(-2) },
   14: { rightElbow: turn(3) },
@@ -64,9 +68,7 @@ export const Babystndstpnormal6copy = rig(
     eyes: atEasel.eyes,
     rightHand: rightHand.and({ frame: 'painting' }),
   },
-  joints,
-  {},
-  ease.quadInOut,
+  { joints, ease: ease.quadInOut },
 ).pose(24, {
   0: { leftElbow: turn(-112), rightElbow: turn(68) },
   11: swaying,

@@ -16,8 +16,7 @@ export const lmogo = rig(
     shadow: lmoshadow.at(-1.5, 207.9).mirrored(),
     lumo: Babystndstpnormal6.at(...way(0)).mirrored(),
   },
-  {},
-  { doorway: ['shadow', 'lumo'] },
+  { masks: { doorway: ['shadow', 'lumo'] } },
 )
   .pose(15, {
     2: { lumo: hops(2, 12).turn(2) },

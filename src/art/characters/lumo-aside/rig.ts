@@ -13,9 +13,7 @@
 import { type Look, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { Mc_Feedingbottle } from '../lumo/carried.ts';
-import { LMlips } from '../lumo/parts.ts';
 import { reach as reachWith } from '../lumo/rig.ts';
-import { speech } from '../speech.ts';
 import { Blmoeye } from './eyes.ts';
 import {
   Baby34Dress,
@@ -29,7 +27,6 @@ import {
   bpaw,
   leaps34,
   legscopy,
-  lipsingcopy2,
   MC_Sqart,
 } from './parts.ts';
 
@@ -85,16 +82,6 @@ export const head = {
   eyes: Blmoeye.at(-20.6, -59.6),
 };
 
-/** Where a mouth that talks stands. */
-export const talkingMouth = lipsingcopy2.held(0).at(-19.8, -6.1);
-export const mouths = {
-  '.': lipsingcopy2.held(0),
-  e: LMlips.held('wide').scale(1.1),
-  a: lipsingcopy2.held(6),
-  o: lipsingcopy2.held(11),
-};
-export const says = speech(mouths);
-
 /** Shoulder, elbow and wrist of each arm at rest. */
 export const arms = {
   left: [
@@ -129,15 +116,13 @@ const parts = { legs, ...farArm, ...trunk, ...nearHand, ...head };
 const move = ease.quadInOut;
 
 /** Her face is in front of her hands. */
-export const sisterAside = rig(parts, joints, {}, move);
+export const sisterAside = rig(parts, { joints, ease: move });
 /** At the easel, where the scene does not mirror her. */
-export const sisterAtEasel = rig({ ...parts, hair: hair(babyhairR) }, joints, {}, move);
+export const sisterAtEasel = rig({ ...parts, hair: hair(babyhairR) }, { joints, ease: move });
 /** Her near hand is in front of her face. */
 export const sisterAsideHandFirst = rig(
   { legs, ...farArm, ...trunk, ...head, ...nearHand },
-  joints,
-  {},
-  move,
+  { joints, ease: move },
 );
 
 const clapping = {
@@ -151,8 +136,8 @@ const clapping = {
   rightHand: nearHand.rightHand,
 };
 /** Both hands are in front of her. */
-export const clapper = rig(clapping, joints, {}, move);
-export const clapperAtEasel = rig({ ...clapping, hair: hair(babyhairR) }, joints, {}, move);
+export const clapper = rig(clapping, { joints, ease: move });
+export const clapperAtEasel = rig({ ...clapping, hair: hair(babyhairR) }, { joints, ease: move });
 
 /** She holds Nilo's milk before her. */
 export const sisterWithMilk = rig(
@@ -165,7 +150,8 @@ export const sisterWithMilk = rig(
     rightHand: nearHand.rightHand.and({ frame: 'gripping' }).at(19.1, 80.5).turn(72.4),
     ...head,
   },
-  { ...joints, rightWrist: { ...joints.rightWrist, parts: ['bottle', 'rightHand'] } },
-  {},
-  move,
+  {
+    joints: { ...joints, rightWrist: { ...joints.rightWrist, parts: ['bottle', 'rightHand'] } },
+    ease: move,
+  },
 );

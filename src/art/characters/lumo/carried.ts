@@ -18,7 +18,7 @@ export const LM_PP = rig(
     leftHand,
     hitlumo: drag_hit,
   },
-  joints,
+  { joints },
 ).states({
   0: { ...hanging, bottle: off },
   1: { ...hanging, ...reach('left', -36, 98), leftHand: c_finger.held('gripping') },

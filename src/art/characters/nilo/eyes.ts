@@ -51,13 +51,12 @@ const blink = {
   10: start,
 };
 
-export const bro_side_baby_eye_blink = rig(eyes, {}, masks).steps(35, blink);
+export const bro_side_baby_eye_blink = rig(eyes, { masks }).steps(35, blink);
 
 /** He glances at what happens beside him. */
 export const bro_side_baby_eye_look = rig(
   { ...eyes, pupils: [Symbol95vddf.at(1.9, -34.7), Symbol95vddf.at(-1.9, 19.3)] },
-  {},
-  masks,
+  { masks },
 ).steps(35, blink);
 
 // ---- Tears ----
@@ -74,8 +73,7 @@ const worriedBrows = both(drawn('_105'), 27);
 
 export const bro_side_baby_eye_blinksobbing = rig(
   { ...eyes, brows: worriedBrows, tears: both(teardropqqqq, -12) },
-  {},
-  masks,
+  { masks },
 ).steps(25, blink);
 
 const drop = picture('_00013').and(centred(0.55).said);

@@ -94,16 +94,12 @@ export const joints = {
 /** In his nappy, his hands on his chest. */
 export const brother = rig(
   { farArm, body, ...legs, face, ...farHand, ...look, ...nearHand, ...nappy, dream: off },
-  joints,
-  {},
-  ease.quadInOut,
+  { joints, ease: ease.quadInOut },
 );
 /** His hands in front of all, to wave and to hold. */
 export const brotherHandsFirst = rig(
   { farArm, body, ...legs, face, ...look, ...nappy, ...farHand, ...nearHand, dream: off },
-  joints,
-  {},
-  ease.quadInOut,
+  { joints, ease: ease.quadInOut },
 );
 
 const wrap = {
@@ -132,9 +128,7 @@ export const wrappedBrother = rig(
     ...look,
     dream: off,
   },
-  inWrap,
-  {},
-  ease.quadInOut,
+  { joints: inWrap, ease: ease.quadInOut },
 );
 /** The same, all of him in one picture: when he is carried and when he lies calm. */
 export const bundledBrother = rig(
@@ -147,7 +141,5 @@ export const bundledBrother = rig(
     face,
     ...look,
   },
-  inWrap,
-  {},
-  ease.quadInOut,
+  { joints: inWrap, ease: ease.quadInOut },
 );

@@ -39,8 +39,7 @@ export const apple = rig(
     stem: outline('M0-11Q-.4-17 3-21', { stroke: { paint: ink, width: 2, cap: 'round' } }),
     leaf: outline('M2.4-16C5-22 12-23.4 17-21C14-15 7.4-13.4 2.4-16Z', '#7fae7b'),
   },
-  {},
-  { fruit: ['colour'] },
+  { masks: { fruit: ['colour'] } },
 )
   .steps(87, {
     ...Array.from({ length: 86 }, (_, frame) => ({ colour: frame ? scribble(frame) : off })),

@@ -35,7 +35,7 @@ export const hangingtoyanimation1 = rig(
     knob: hung('_137', 84.9, 107.3, 0.17, 60, 77),
     moon: hung('_132', 85.4, 61.5, 0.428, 69.4, 85),
   },
-  { all: { pivot: [85.4, 24], parts: ['charms', 'arms', 'knob', 'moon'] } },
+  { joints: { all: { pivot: [85.4, 24], parts: ['charms', 'arms', 'knob', 'moon'] } } },
 ).pose(22, { 11: { all: turn(4), charms: turn(8) }, 21: start });
 
 const toy = hangingtoyanimation1.at(141.1, -159.1).scale(0.632).pivot(109.1, 138);

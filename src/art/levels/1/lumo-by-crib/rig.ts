@@ -6,6 +6,7 @@
 import { off, rig } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { handAt } from '../../../characters/lumo/rig.ts';
+import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
 import {
   arms,
   farArm,
@@ -13,21 +14,20 @@ import {
   joints,
   nearHand,
   sisterAside,
-  talkingMouth,
   trunk,
 } from '../../../characters/lumo-aside/rig.ts';
 
 const { legs } = sisterAside.parts;
 const { leftArm, ...farHand } = farArm;
 const handsFirst = { legs, leftArm, ...trunk, ...head, ...farHand, ...nearHand };
-const talking = { mouth: talkingMouth, caption: off };
+const talking = { mouth: lipsingcopy2.held(0).at(-19.8, -6.1), caption: off };
 
 /** Both hands are before her face. */
-export const sisterHandsFirst = rig(handsFirst, joints, {}, ease.quadInOut);
+export const sisterHandsFirst = rig(handsFirst, { joints, ease: ease.quadInOut });
 /** The same, and she sings. */
-export const singer = rig({ ...handsFirst, ...talking }, joints, {}, ease.quadInOut);
+export const singer = rig({ ...handsFirst, ...talking }, { joints, ease: ease.quadInOut });
 /** She talks, and a caption says what. */
-export const speaker = rig({ ...sisterAside.parts, ...talking }, joints, {}, ease.quadInOut);
+export const speaker = rig({ ...sisterAside.parts, ...talking }, { joints, ease: ease.quadInOut });
 
 /** Brings a hand there. Its fingers point down, or turned so far clockwise. */
 export const hand = <S extends 'left' | 'right'>(side: S, x: number, y: number, angle = 0) =>

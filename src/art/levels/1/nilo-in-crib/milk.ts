@@ -31,9 +31,7 @@ const withMilk = rig(
     nearForearm,
     nearHand,
   },
-  joints,
-  {},
-  ease.quadInOut,
+  { joints, ease: ease.quadInOut },
 );
 const holding = { ...arm('far', -24, -10), ...arm('near', -34, 72) };
 

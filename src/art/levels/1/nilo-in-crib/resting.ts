@@ -84,5 +84,5 @@ const { mouth, ...rest } = brotherHandsFirst.parts;
 /** Nobody asks for this one: his mouth waters. */
 export const bro_side_babymouthwtr = rig(
   { ...rest, mouth: mouth.and({ frame: 'watering' }), dribble: wtrmouth.at(-10.9, -1.9) },
-  joints,
+  { joints },
 ).pose(17, { 8: { head: turn(-2.8).by(0, 2) }, 16: start });
