@@ -13,7 +13,9 @@
 import { type Look, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { Mc_Feedingbottle } from '../lumo/carried.ts';
+import { LMlips } from '../lumo/parts.ts';
 import { reach as reachWith } from '../lumo/rig.ts';
+import { speech } from '../speech.ts';
 import { Blmoeye } from './eyes.ts';
 import {
   Baby34Dress,
@@ -27,6 +29,7 @@ import {
   bpaw,
   leaps34,
   legscopy,
+  lipsingcopy2,
   MC_Sqart,
 } from './parts.ts';
 
@@ -81,6 +84,16 @@ export const head = {
   hair: hair(babyhairL),
   eyes: Blmoeye.at(-20.6, -59.6),
 };
+
+/** Where a mouth that talks stands. */
+export const talkingMouth = lipsingcopy2.held(0).at(-19.8, -6.1);
+export const mouths = {
+  '.': lipsingcopy2.held(0),
+  e: LMlips.held('wide').scale(1.1),
+  a: lipsingcopy2.held(6),
+  o: lipsingcopy2.held(11),
+};
+export const says = speech(mouths);
 
 /** Shoulder, elbow and wrist of each arm at rest. */
 export const arms = {

@@ -134,25 +134,33 @@ export const LMeyethinkcopy = aside.steps(40, { 0: look(-3.6, -3.4), ...blink })
 /** Up into the air. */
 export const LMeyethinkcopy2 = aside.steps(40, { 0: look(0, -5.2), ...blink });
 
+/** The lids follow the pupils down. */
+const lookDown = (x: number) => ({ pupils: by(x, 6), lids: by(0, 5), brows: by(0, 1.2) });
+const blinkDown = {
+  4: { lids: ['half', by(0, -2)], brows: by(0, 1) },
+  7: { lids: ['shut', by(0, -5)], brows: by(0, 3) },
+  10: start,
+} as const;
+
 /** Down, at what she has in her hands. */
-export const LMeyedown = aside.steps(40, { 0: look(0, 3.6), ...blink });
+export const LMeyedown = aside.steps(40, { 0: lookDown(0), ...blinkDown });
 /** Down and a little to the right. */
 export const LMeyedowncopy2 = rig({ ...wideEyes, openings: open }, { masks: masked }).steps(40, {
-  0: look(2.4, 3.6),
-  ...blink,
+  0: lookDown(3),
+  ...blinkDown,
 });
 /** Down and a little to the left. */
-export const LMeyedowncopy3 = aside.steps(40, { 0: look(-2.6, 3.2), ...blink });
+export const LMeyedowncopy3 = aside.steps(40, { 0: lookDown(-3), ...blinkDown });
 /** Down, along the lines of a page. */
 export const LMeyedowncopy = aside.steps(123, {
-  0: look(0, 3.6),
-  4: { lids: 'half' },
-  7: { lids: 'shut' },
+  0: lookDown(0),
+  4: { lids: blinkDown[4].lids },
+  7: { lids: blinkDown[7].lids },
   10: start,
   25: look(-1.6),
   48: look(0),
-  57: { lids: 'half' },
-  60: { lids: 'shut' },
+  57: { lids: blinkDown[4].lids },
+  60: { lids: blinkDown[7].lids },
   63: start,
   75: look(-2.6),
   98: look(0),

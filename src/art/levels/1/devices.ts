@@ -23,29 +23,47 @@ export const Switch = sheet(2, {
   off: [1, picture('_158').at(-4.8, -7.9).scale(0.094)],
 });
 
-/** The light is off, and one still reaches everything in the dark. */
-export const DARKROOM = rig({ night: picture('Bitmap26').at(-364.9, -290.1) })
-  .states({ 0: { night: off }, blank: { night: off }, 2: {} })
+/** One sheet of darkness over the whole stage, cut out where the moon shines in. */
+const shade = (moonlight: string) =>
+  outline(`M-20-20H820V500H-20Z${moonlight}`, { fill: '#16234f', strength: 0.32 }).at(-351, -278.1);
+
+/**
+ * The light is off, and one still reaches everything in the dark. Moonlight falls from the window past
+ * Lumo's words on her and Nilo.
+ */
+export const DARKROOM = rig({
+  night: picture('Bitmap26').at(-364.9, -290.1).alpha(0.48),
+  shades: [
+    shade('M106-20V174L442 500H820V82L350 44V-20Z'),
+    shade('M116-20V162L474 500H820V112L342 64V-20Z'),
+  ],
+})
+  .states({ 0: { night: off, shades: off }, blank: { night: off, shades: off }, 2: {} })
   .does({ 2: untouchable });
 
-const wave = picture('Bitmap51').pivot(0, 15).alpha(0);
+const wisp = picture('Bitmap51').pivot(0, 15).scale(0.2, 0.7).alpha(0);
+const wafting = scale(0.32, 0.9).alpha(0.9);
+/** At her nose. */
+const sniffed = at(182, -14).scale(0.14, 0.5).alpha(0);
 
-/** Once a smell comes out of the crib, wafts over to Lumo, and is gone. */
+/** Three wisps come out of the crib one after the other, and waft over to Lumo. */
 export const smokewave = rig({
-  upper: wave.at(0, -5).scale(0.2, 0.5),
-  lower: wave.at(0, 5).scale(0.2, -0.4),
+  first: wisp.at(0, 2),
+  second: wisp.at(0, 20),
+  third: wisp.at(0, -16),
 })
   .pose(36, {
-    5: { lower: alpha(0).scale(0.2, -0.4) },
-    10: { upper: alpha(1).scale(0.75, 1) },
-    15: { lower: alpha(1).scale(0.75, -0.9) },
-    19: { upper: scale(1, 0.5) },
-    24: { upper: alpha(1), lower: scale(1, -0.4) },
-    28: { lower: alpha(1) },
-    34: {
-      upper: alpha(0).at(22, -7).scale(1, 1.1),
-      lower: alpha(0).at(16, 7).scale(1, -1),
-    },
+    4: { second: alpha(0) },
+    7: { first: wafting.at(26, 0) },
+    8: { third: alpha(0) },
+    11: { second: wafting.at(26, 18) },
+    15: { third: wafting.at(26, -16) },
+    19: { first: wafting.at(96, -4) },
+    23: { second: wafting.at(96, 10) },
+    26: { first: sniffed },
+    27: { third: wafting.at(96, -18) },
+    30: { second: sniffed },
+    34: { third: sniffed },
   })
   .labelled({ blank: 35 })
   .does({ 35: [stop, untouchable] });

@@ -6,7 +6,6 @@
 import { off, rig } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { handAt } from '../../../characters/lumo/rig.ts';
-import { lipsingcopy2 } from '../../../characters/lumo-aside/parts.ts';
 import {
   arms,
   farArm,
@@ -14,13 +13,14 @@ import {
   joints,
   nearHand,
   sisterAside,
+  talkingMouth,
   trunk,
 } from '../../../characters/lumo-aside/rig.ts';
 
 const { legs } = sisterAside.parts;
 const { leftArm, ...farHand } = farArm;
 const handsFirst = { legs, leftArm, ...trunk, ...head, ...farHand, ...nearHand };
-const talking = { mouth: lipsingcopy2.held(0).at(-19.8, -6.1), caption: off };
+const talking = { mouth: talkingMouth, caption: off };
 
 /** Both hands are before her face. */
 export const sisterHandsFirst = rig(handsFirst, { joints, ease: ease.quadInOut });

@@ -34,7 +34,7 @@ const swinging = (side: number) => ({
   ...arm('near', -36, 92 - 4 * side),
 });
 
-/** Here it comes! He is so surprised that he forgets to cry. */
+/** Here it comes! He is so surprised that he forgets to cry. When he laughs, Lumo smiles again. */
 const gets = withToy.pose(25, {
   0: {
     eyes: bro_side_baby_eye_blinksobbing,
@@ -55,7 +55,7 @@ const gets = withToy.pose(25, {
 });
 export const bro_sidebabytoycopy = rig({ gets })
   .pose(25, {})
-  .does({ 24: [stop, lumo1.to('dont cry'), nilo.to('toyplaying')] });
+  .does({ 16: lumo1.pose.to(0), 24: [stop, lumo1.to('dont cry'), nilo.to('toyplaying')] });
 
 /** Up with it, and a dance; then he hugs it. */
 const plays = withToy.pose(80, {
