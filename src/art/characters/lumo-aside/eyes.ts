@@ -64,7 +64,17 @@ const oval = (x: number, y: number, width: number, height: number) => {
 
 const brow = picture('_7075png');
 
-const bothEyes = (left: readonly [x: number, y: number], right: readonly [x: number, y: number]) =>
+type Place = readonly [x: number, y: number];
+const calmBrows = [
+  brow.at(-51.8, -29.7).scale(0.23, 0.237).skew(-4.9, -5.9),
+  brow.at(50.2, -34.7).scale(0.267, 0.254).skew(4.9, -178),
+] as const;
+const worriedBrows = [
+  brow.at(-49, -14).scale(0.23, -0.237).turn(-13),
+  brow.at(49, -16).scale(0.267, 0.254).turn(-167),
+] as const;
+
+const bothEyes = (left: Place, right: Place, brows: readonly [Look, Look] = calmBrows) =>
   rig(
     {
       eyes: [Symbol24xcvcxv.at(2.8, 7), off],
@@ -76,10 +86,7 @@ const bothEyes = (left: readonly [x: number, y: number], right: readonly [x: num
         Symbol9xcvxcv.at(...right),
       ],
       lids: Symbol20vbg.at(2.5, 30),
-      brows: [
-        brow.at(-51.8, -29.7).scale(0.23, 0.237).skew(-4.9, -5.9),
-        brow.at(50.2, -34.7).scale(0.267, 0.254).skew(4.9, -178),
-      ],
+      brows,
     },
     { masks: { openings: ['pupils'] } },
   ).steps(40, {
@@ -99,7 +106,10 @@ const bothEyes = (left: readonly [x: number, y: number], right: readonly [x: num
 export const Blmoeye = bothEyes([-32.8, 16.5], [30.8, 16]);
 /** Up, past her finger. */
 export const Blmoeyethink = bothEyes([-25.4, 8.6], [41, 8.1]);
-export const Blmoeyedown = bothEyes([-33.8, 18.8], [29.8, 18.3]);
+/** Down at Nilo in his crib, on the left. */
+export const Blmoeyedown = bothEyes([-38.3, 21.5], [24.3, 21]);
+/** The same, when he cries. */
+export const worriedAboutNilo = bothEyes([-38.3, 21.5], [24.3, 21], worriedBrows);
 /** Further down: something has startled her. */
 export const Blmoeyetensse = bothEyes([-32.3, 20.8], [31.3, 20.3]);
 
