@@ -4,11 +4,13 @@
  */
 import {
   by,
+  centred,
   type Look,
   off,
   outline,
   picture,
   rig,
+  scene,
   start,
   still,
 } from '../../../library/notation.ts';
@@ -112,6 +114,24 @@ export const Blmoeyedown = bothEyes([-38.3, 21.5], [24.3, 21]);
 export const worriedAboutNilo = bothEyes([-38.3, 21.5], [24.3, 21], worriedBrows);
 /** Further down: something has startled her. */
 export const Blmoeyetensse = bothEyes([-32.3, 20.8], [31.3, 20.3]);
+
+/** The cheeks push the lids up. */
+const pushedUp = picture('_9999png').and(centred(0.392).said);
+const shutWithLaughter = scene({
+  lids: [
+    pushedUp.at(-33.3, 15).scale(0.345, -0.384).turn(-4),
+    pushedUp.at(31.7, 15).scale(0.392, -0.392).turn(4),
+  ],
+  brows: calmBrows,
+});
+
+/** She laughs until her eyes shut, and looks at Nilo again as she catches her breath. */
+export const merryEyes = rig({ eyes: Blmoeyedown.held(0) }).steps(50, {
+  5: { eyes: Blmoeyedown.held(4) },
+  7: { eyes: shutWithLaughter },
+  37: { eyes: Blmoeyedown.held(4) },
+  39: start,
+});
 
 // ---- Single eyes, one clip for each side ----
 

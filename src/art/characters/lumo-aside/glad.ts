@@ -13,7 +13,7 @@ import {
   turn,
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
-import { Blmoeye, calmEyes } from './eyes.ts';
+import { Blmoeye, calmEyes, merryEyes } from './eyes.ts';
 import { clapper, clapperAtEasel, reach, sisterAside, sisterAtEasel } from './rig.ts';
 
 /** Her shoulders shake twice while she leans into it and back. */
@@ -32,7 +32,10 @@ const laughing = {
   9: { chest: scale(1, 1.022).turn(-0.7), hair: by(0, 2) },
   12: start,
 };
-export const Babystndstp5laughL = sisterAside.pose(13, { 0: { mouth: 'laughing' }, ...laughing });
+export const Babystndstp5laughL = sisterAside.pose(13, {
+  0: { mouth: 'laughing', eyes: merryEyes },
+  ...laughing,
+});
 export const Babystndstp5laugh6 = sisterAtEasel.pose(13, {
   0: { mouth: 'laughing', eyes: calmEyes },
   ...laughing,

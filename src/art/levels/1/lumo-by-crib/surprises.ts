@@ -4,7 +4,7 @@ import { step1 } from '../../../../controller/stages.ts';
 import { repeat, rig, scale, start, stop, turn } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { Heart001 } from '../../../characters/lumo/effects.ts';
-import { Blmoeyetensse } from '../../../characters/lumo-aside/eyes.ts';
+import { Blmoeyetensse, merryEyes } from '../../../characters/lumo-aside/eyes.ts';
 import { hand, sisterHandsFirst } from './rig.ts';
 
 const { lumo1 } = step1;
@@ -35,8 +35,8 @@ export const tarn_Babystndshock = rig({ finding })
   .does({ 23: [repeat(3), stop, lumo1.to('thatswhy')] });
 
 const armsUp = (wave: number) => ({
-  ...hand('left', -104, -18, 150 + wave),
-  ...hand('right', 102, -18, -150 - wave),
+  ...hand('left', -112, -4, 140 + wave),
+  ...hand('right', 110, -4, -140 - wave),
 });
 /** Up with a "ha!", down again. */
 const ha = (tick: number, tilt: number) => ({
@@ -50,19 +50,14 @@ const ha = (tick: number, tilt: number) => ({
 
 /** She laughs and throws up her arms, then she has to catch her breath. */
 const cheering = sisterHandsFirst.pose(50, {
-  0: { mouth: 'laughing' },
-  2: { chest: scale(1, 0.96), leftHand: 'clapping', rightHand: 'clapping' },
-  ...ha(7, 6),
-  ...ha(14, -5),
-  ...ha(21, 6),
+  0: { mouth: 'laughing', eyes: merryEyes },
+  3: { chest: scale(1, 0.95), leftHand: 'clapping', rightHand: 'clapping' },
+  ...ha(10, 6),
+  ...ha(16, -5),
+  ...ha(22, 6),
   ...ha(28, -5),
-  36: { chest: scale(1, 1), ...armsUp(-20) },
-  42: {
-    mouth: 'cheering',
-    head: turn(-7).by(-5, 3),
-    ...hand('left', -20, 66, -140),
-    ...hand('right', 2, 68, 140),
-  },
+  32: { chest: scale(1, 1), ...armsUp(-20) },
+  36: { head: turn(-7).by(-5, 3) },
   46: { leftHand: 'farOpen', rightHand: 'open' },
   49: start,
 });
