@@ -166,11 +166,15 @@ class WebSound implements Sound {
   }
 }
 
-/** A volume that jumps is heard as a click, so it slides there within a blink (in seconds). */
+/**
+ * A volume that jumps is heard as a click, so it slides there within a blink (in seconds). Before
+ * anything is heard at all it jumps: a page that opens silent lets nothing out.
+ */
 const blink = 0.005;
 
 function slide({ gain, context }: GainNode, volume: number) {
-  gain.setTargetAtTime(volume, context.currentTime, blink);
+  if (context.currentTime === 0) gain.value = volume;
+  else gain.setTargetAtTime(volume, context.currentTime, blink);
 }
 
 let player: SoundPlayer = new SilentSounds();

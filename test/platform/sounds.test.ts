@@ -49,7 +49,7 @@ class FakeSource extends FakeGain {
 /** As much of a browser's audio as the player needs. */
 class FakeAudio {
   state = 'suspended';
-  currentTime = 0;
+  currentTime = 1;
   destination = { volume: 1 };
   sources: FakeSource[] = [];
 
