@@ -9,7 +9,7 @@ const record = `${root}out/pictures.json`;
 
 const changedAt = (path) => statSync(path).mtimeMs;
 
-/** The drawings, and the symbols that say where the pictures lie. */
+/** The drawings, and the symbols of the people whom some of them show whole. */
 const sources = ['pictures', 'src/art', 'src/library'];
 
 /** Looks at times only, which takes no time itself. */
@@ -33,7 +33,7 @@ export function drawPictures() {
   const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
   const drawing = ['--import', 'tsx', 'pictures/render/save.ts'];
   const { status } = spawnSync(process.execPath, drawing, { cwd: root, env, stdio: 'inherit' });
-  if (status !== 0) throw new Error('The pictures could not be drawn');
+  if (status !== 0) process.exit(1);
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) drawPictures();

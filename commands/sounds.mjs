@@ -6,7 +6,7 @@ export function recordSounds() {
   const cwd = fileURLToPath(new URL('..', import.meta.url));
   const recording = ['--import', 'tsx', 'sounds/studio/save.ts'];
   const { status } = spawnSync(process.execPath, recording, { cwd, stdio: 'inherit' });
-  if (status !== 0) throw new Error('The sounds could not be recorded');
+  if (status !== 0) process.exit(1);
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) recordSounds();

@@ -46,7 +46,7 @@ async function save(picture: Picture) {
     await saveFile(`public/${file}`, bytes);
     marks[file] = mark;
   }
-  return { changed: true, faults };
+  return { changed: faults.length === 0, faults };
 }
 
 async function removeAllBut(files: readonly string[]) {
