@@ -241,10 +241,18 @@ test.each<[string, Record<number, object>]>([
 });
 
 test('a copy stands and plays as its model, with fresh children', () => {
-  const { clip } = play(scene({ inner: rig({ dot }).states({ a: {}, b: {} }) }));
+  const film = rig({ dot }).pose(4, {});
+  const people = { playing: film, held: film.held(2), stopped: film };
+  const { clip } = play(scene({ ...people, inner: rig({ dot }).states({ a: {}, b: {} }) }));
+  child(clip, 'stopped').stop();
   child(clip, 'inner').stopAt('b');
   clip.x = 7;
-  clip.stop();
   const copy = clip.copy();
-  expect([copy.x, copy.isPlaying, child(copy, 'inner').label]).toEqual([7, false, 'a']);
+  expect([copy.x, child(copy, 'inner').label]).toEqual([7, 'a']);
+  const frames = Object.keys(people).map((name) => {
+    const copy = child(clip, name).copy();
+    for (let tick = 0; tick < 3; tick++) copy.advance();
+    return copy.frame;
+  });
+  expect(frames).toEqual([2, 2, 0]);
 });

@@ -117,16 +117,11 @@ export class Clip extends Group {
   copy(): Clip {
     const copy = new Clip(this.timeline, this.shown);
     for (const property of properties) copy[property] = this[property];
-    const { name, visible, pressable, childrenPressable, mask, effects, playing } = this;
-    return Object.assign(copy, {
-      name,
-      visible,
-      pressable,
-      childrenPressable,
-      mask,
-      effects,
-      playing,
-    });
+    const { name, visible, pressable, childrenPressable, mask, hitArea, effects } = this;
+    Object.assign(copy, { name, visible, pressable, childrenPressable, mask, hitArea, effects });
+    copy.playing = this.playing;
+    copy.free = this.free;
+    return copy;
   }
 
   protected override child(name: string): Thing | undefined {
