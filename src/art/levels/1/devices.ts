@@ -34,8 +34,8 @@ const shade = (moonlight: string) =>
 export const DARKROOM = rig({
   night: picture('Bitmap26').at(-364.9, -290.1).alpha(0.48),
   shades: [
-    shade('M106-20V174L442 500H820V82L350 44V-20Z'),
-    shade('M116-20V162L474 500H820V112L342 64V-20Z'),
+    shade('M106-20V174L442 500H820V12L350 52V-20Z'),
+    shade('M116-20V162L474 500H820V36L342 74V-20Z'),
   ],
 })
   .states({ 0: { night: off, shades: off }, blank: { night: off, shades: off }, 2: {} })

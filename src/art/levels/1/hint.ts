@@ -7,47 +7,14 @@ import {
   outline,
   picture,
   rig,
-  scene,
   still,
   stop,
   untouchable,
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
-import { blanket, cribBed, cribFront, cribHead, Wrappingcloth } from './crib.ts';
-import { Switch } from './devices.ts';
-import { crib_02step4, nilo } from './nilo-in-crib.ts';
-import { book } from './props.ts';
+import * as wishes from './wishes.ts';
 
 export const hintshapecopy = still(picture('_420').at(93.8, -79.4).scale(0.818).mirrored());
-
-/** Lumo, to be pressed; to be carried to the crib; to be carried to her chair. */
-const sister = picture('xsr').at(432, -201).scale(0.27);
-const byTheCrib = scene({
-  sister: picture('xsr').at(418, -203).scale(0.232),
-  crib: scene({
-    cribHead,
-    cribBed,
-    nilo: nilo.and(crib_02step4.held('normal').said),
-    blanket: blanket.and(Wrappingcloth.held(1).said),
-    cribFront,
-  })
-    .at(360, -223)
-    .scale(0.195)
-    .with({}),
-});
-const onHerChair = picture('Sasde').at(427, -203).scale(0.262);
-
-/** The light switch as it is on the wall, and the light. */
-const scallops = Array.from({ length: 12 }, (_, index) => {
-  const angle = ((index + 1) * Math.PI) / 6;
-  return `A8 8 0 0 1 ${28 * Math.cos(angle)} ${28 * Math.sin(angle)}`;
-});
-const lightSwitch = scene({
-  plate: outline(`M28 0${scallops.join('')}Z`, '#f3b23e'),
-  middle: outline('M-11-22h22q4 0 4 4v36q0 4-4 4h-22q-4 0-4-4v-36q0-4 4-4z', '#fffaf0'),
-  key: Switch.held(0).scale(2.1),
-});
-const light = picture('xcsdfr').at(439, -195).scale(0.2);
 
 export const Mc_hintbubblelmo1 = rig(
   {
@@ -57,24 +24,24 @@ export const Mc_hintbubblelmo1 = rig(
   },
   { masks: { inside: ['wish'] } },
 ).states({
-  h_book: { wish: book.held(0).at(462, -167).scale(0.9) },
+  h_book: { wish: wishes.closedBook },
   h_book1: {},
-  h_toy: { wish: picture('cvsgrgt').at(424, -187).scale(0.19) },
-  h_nilo: { wish: byTheCrib },
+  h_toy: { wish: wishes.toy },
+  h_nilo: { wish: wishes.herBrother },
   h_lumo: {},
-  h_lumo1: { wish: onHerChair },
-  h_book2: { wish: sister },
+  h_lumo1: { wish: wishes.herChair },
+  h_book2: { wish: wishes.herBook },
   h_book3: {},
   h_lumo3: {},
-  h_crib: { wish: byTheCrib },
-  h_lumo4: { wish: onHerChair },
-  h_lumo5: { wish: sister },
-  h_nilo1: { wish: byTheCrib },
-  h_nilo2: { wish: picture('xcsdfse').at(309.6, -259.2).scale(0.346) },
-  h_pant: { wish: picture('nhju').at(406, -211).scale(0.26) },
-  h_switch: { wish: lightSwitch.at(464, -167) },
-  h_switchon: { wish: light },
-  h_sketchpen: { wish: picture('_33').at(420, -181).scale(0.35) },
+  h_crib: { wish: wishes.herBrother },
+  h_lumo4: { wish: wishes.herChair },
+  h_lumo5: { wish: wishes.noSmell },
+  h_nilo1: { wish: wishes.herBrother },
+  h_nilo2: { wish: wishes.niloInBed },
+  h_pant: { wish: wishes.freshNappy },
+  h_switch: { wish: wishes.lightSwitch },
+  h_switchon: { wish: wishes.light },
+  h_sketchpen: { wish: wishes.pen },
   blank: { bubble: off },
 });
 
