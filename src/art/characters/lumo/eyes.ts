@@ -185,8 +185,8 @@ export const LMeyesidecopy = aside.pose(41, {
 
 /** Sadly, at something down on the left. */
 export const LMeyesidesad = rig({ ...worriedEyes, openings: open }, { masks: masked }).steps(40, {
-  0: look(-3.3, 1.9),
-  ...worriedBlink,
+  0: lookDown(-4),
+  ...blinkDown,
 });
 
 /** Shut with laughter: the cheeks push the lids up. */

@@ -17,7 +17,7 @@ import {
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { hearts, wowsdd } from './effects.ts';
-import { Eyefrontblink, LMeye, LMeyedowncopy2 } from './eyes.ts';
+import { Eyefrontblink, LMeye, LMeyedowncopy2, laughingEyes } from './eyes.ts';
 import { c_finger, LMdresscopy, LMlipsing } from './parts.ts';
 import {
   breathIn,
@@ -135,7 +135,7 @@ const laughingArms = (up: number) => ({
 /** Ha ha ha! It shakes her from the shoulders up. */
 export const LM_Laughcopy2 = figure({ ...trunk, ...hands, ...head, hearts })
   .pose(11, {
-    0: { mouth: 'laughing', ...laughingArms(0) },
+    0: { mouth: 'laughing', eyes: laughingEyes, ...laughingArms(0) },
     5: {
       ...breathIn,
       whole: scale(0.985, 1.026),

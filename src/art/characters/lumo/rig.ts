@@ -57,7 +57,7 @@ export const hands = {
 
 /** Shoulder, elbow and wrist of each arm at rest. */
 export type Arms = Readonly<Record<'left' | 'right', readonly [Point, Point, Point]>>;
-const arms = {
+export const arms = {
   left: [
     [-37.6, 36.5],
     [-63.9, 71.6],

@@ -26,7 +26,7 @@ import {
   LMeyetensecopy,
   LMeyethink,
 } from '../../../characters/lumo/eyes.ts';
-import { handAt, reach, says, sister } from '../../../characters/lumo/rig.ts';
+import { handAt, says, sister } from '../../../characters/lumo/rig.ts';
 import { apple, turns } from '../apple.ts';
 import { BOOKPAGEontablecopy } from '../book.ts';
 import { texblmo1 } from '../captions.ts';
@@ -192,10 +192,8 @@ export const LM_bookcolorapplecopy = reader
   });
 
 const earsStopped = {
-  ...reach('left', -104, -8),
-  ...reach('right', 103, -8),
-  leftWrist: turn(7),
-  rightWrist: turn(-7),
+  ...handAt('left', -104, -8, -150),
+  ...handAt('right', 103, -8, 150),
 } as const;
 
 /** "Oh no, not again!" She stops her ears, and shuts her eyes too. */

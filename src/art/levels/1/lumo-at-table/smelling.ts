@@ -19,7 +19,7 @@ import {
   LMeyetensecopy,
   LMeyethinkcopy2,
 } from '../../../characters/lumo/eyes.ts';
-import { handAt, reach, sister } from '../../../characters/lumo/rig.ts';
+import { arms, handAt, reach, sister } from '../../../characters/lumo/rig.ts';
 import { armsDown } from './rig.ts';
 
 const { lumo, nilo, hint, toy } = step1;
@@ -34,7 +34,25 @@ const sniff = (tick: number, tilt: number) => ({
   [tick + 15]: { chest: by(0, 1), body: scale(1.172, 1.051), head: turn(tilt / 2).by(tilt / 2, 3) },
 });
 
-const toNose = handAt('left', -38, 8, -120);
+const [shoulder, elbow, wrist] = arms.left;
+const stretch = 1.5;
+const further = [0, 1].map((side) => (stretch - 1) * (wrist[side] - elbow[side]));
+const longArm = {
+  ...arms,
+  left: [shoulder, elbow, [wrist[0] + further[0], wrist[1] + further[1]]],
+} as const;
+/** Her forearm stretches, so that her elbow does not lie on her face. */
+const atNose = (x: number, y: number, angle: number) => {
+  const arm = handAt('left', x, y, angle, longArm);
+  return {
+    ...arm,
+    leftForearm: scale(1, stretch),
+    leftWrist: arm.leftWrist.by(further[0], further[1]),
+  } as const;
+};
+const handDown = { ...armsDown, leftForearm: scale(1), leftWrist: turn(0).by(0, 0) } as const;
+
+const toNose = atNose(-30, 4, -120);
 
 /** What is that? It comes from Nilo. Oh dear! */
 const sniffing = sister.pose(61, {
@@ -49,7 +67,7 @@ const sniffing = sister.pose(61, {
   52: toNose,
   56: { leftHand: 'open', eyes: LMeye.inStep(7) },
   58: { mouth: 'resting' },
-  60: { ...armsDown, ...upright },
+  60: { ...handDown, ...upright },
 });
 export const LM_smelling = rig({ sniffing })
   .pose(21, {})
@@ -61,24 +79,24 @@ const fan = (tick: number) => ({
   [tick + 4]: { rightElbow: turn(-100), rightWrist: turn(20) },
 });
 
-const pinching = handAt('left', -38, 7, -113);
+const pinching = atNose(-26, -3, -115);
 
 /** Phew! She holds her nose, and Nilo finds it funny. */
 const noseHeld = sister.pose(61, {
   0: { eyes: LMeyetensecopy.inStep(7) },
   2: { mouth: 'disgusted' },
   3: { leftHand: 'onNose', rightHand: 'waving' },
-  8: { ...pinching, ...reach('right', 92, 10), head: turn(-6).by(-8, 8) },
+  8: { ...pinching, ...reach('right', 92, 10), head: turn(-4).by(-4, 4) },
   ...fan(12),
   ...fan(20),
   ...fan(28),
   ...fan(36),
   ...fan(44),
-  31: { head: turn(-3).by(-8, 6) },
-  46: { head: turn(-7).by(-8, 8) },
+  31: { head: turn(-2).by(-4, 3) },
+  46: { head: turn(-5).by(-4, 5) },
   51: pinching,
   55: { leftHand: 'open', rightHand: 'open' },
-  60: { ...armsDown, ...upright },
+  60: { ...handDown, ...upright },
 });
 export const LM_handnose = rig({ noseHeld })
   .pose(21, {})
