@@ -11,6 +11,7 @@ import {
   picture,
   rig,
   scale,
+  scene,
   start,
   still,
 } from '../../../library/notation.ts';
@@ -58,6 +59,12 @@ export const bro_side_baby_eye_look = rig(
   { ...eyes, pupils: [Symbol95vddf.at(1.9, -34.7), Symbol95vddf.at(-1.9, 19.3)] },
   { masks },
 ).steps(35, blink);
+
+/** Shut with laughter: his cheeks push the lids up. */
+export const laughingEyesOfNilo = scene({
+  lids: both(drawn('_58pngdfd').scale(0.493, -0.493), -5),
+  brows: both(drawn('_54pngzzddf'), 33),
+});
 
 // ---- Tears ----
 

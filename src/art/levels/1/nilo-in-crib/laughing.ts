@@ -1,7 +1,7 @@
 /** Nilo laughs. */
 import { step1 } from '../../../../controller/stages.ts';
 import { repeat, rig, scale, stop, turn, when } from '../../../../library/notation.ts';
-import { bro_side_baby_eye_look } from '../../../characters/nilo/eyes.ts';
+import { bro_side_baby_eye_look, laughingEyesOfNilo } from '../../../characters/nilo/eyes.ts';
 import { brotherHandsFirst } from '../../../characters/nilo/rig.ts';
 import { arm, ha, onChest } from './rig.ts';
 
@@ -15,7 +15,7 @@ const laughs = brotherHandsFirst.pose(81, {
   0: { mouth: 'laughing' },
   ...ha(2, 3),
   ...ha(7, -2),
-  10: { eyes: 8, ...armsUp },
+  10: { eyes: laughingEyesOfNilo, ...armsUp },
   ...ha(12, 4),
   ...ha(17, -3),
   20: armsIn,
@@ -28,7 +28,7 @@ const laughs = brotherHandsFirst.pose(81, {
   ...ha(52, 3),
   55: { mouth: scale(1), ...armsUp },
   ...ha(57, -3),
-  61: { eyes: 8, ...armsIn },
+  61: { eyes: laughingEyesOfNilo, ...armsIn },
   ...ha(62, 3),
   ...ha(67, -2),
   72: { eyes: bro_side_baby_eye_look, ...armsIn },

@@ -5,6 +5,7 @@ import { ease } from '../../../../platform/tweens.ts';
 import {
   bro_side_baby_eye_blink,
   bro_side_baby_eye_blinksobbing,
+  laughingEyesOfNilo,
 } from '../../../characters/nilo/eyes.ts';
 import { brotherHandsFirst, joints } from '../../../characters/nilo/rig.ts';
 import { softtoy } from '../props.ts';
@@ -80,7 +81,7 @@ const laughs = withToy.pose(77, {
   ...ha(2, 3),
   ...ha(7, -2),
   10: swinging(1),
-  11: { eyes: 8 },
+  11: { eyes: laughingEyesOfNilo },
   ...ha(12, 4),
   16: swinging(-1),
   ...ha(17, -3),
