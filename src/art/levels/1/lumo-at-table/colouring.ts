@@ -145,7 +145,7 @@ export const LM_Relaxes = rig({
     ],
   });
 
-/** She waits with the pen in her hand: half of the apple is still white. What now? */
+/** She waits with the pen in her hand: half of the apple is still white. But Nilo sobs. What now? */
 const waiting = reader.pose(120, {
   0: { book: off, leftHand: 'withPen', ...withPen },
   12: { chest: by(0, -2.4), head: turn(2.7).by(1, 0) },
@@ -156,9 +156,10 @@ const waiting = reader.pose(120, {
   65: { chest: by(0, -2.4), head: turn(5).by(3, 0), ...handAt('left', -62, 32, 196) },
   75: { chest: by(0, 0), leftWrist: turn(-20) },
   84: { chest: by(0, -2.4), head: turn(3).by(2, 1), ...handAt('left', -62, 32, 196) },
-  92: { eyes: LMeye.inStep(7) },
-  100: { ...upright, ...withPen },
-  110: { chest: by(0, -2.4) },
+  88: { eyes: LMeyetensecopy.inStep(7), mouth: 'worried' },
+  96: { ...withPen, chest: by(0, 0), head: turn(5).by(6, 0) },
+  108: { chest: by(0, -2.4), head: turn(4).by(5, 1) },
+  116: { eyes: LMeye.inStep(7), mouth: 'resting' },
   119: upright,
 });
 export const LM_Normalwithpencopy = rig({ waiting }).pose(25, {});
