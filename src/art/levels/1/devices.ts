@@ -41,29 +41,22 @@ export const DARKROOM = rig({
   .states({ 0: { night: off, shades: off }, blank: { night: off, shades: off }, 2: {} })
   .does({ 2: untouchable });
 
-const wisp = picture('Bitmap51').pivot(0, 15).scale(0.2, 0.7).alpha(0);
-const wafting = scale(0.32, 0.9).alpha(0.9);
-/** At her nose. */
-const sniffed = at(182, -14).scale(0.14, 0.5).alpha(0);
+/** A wisp of smell, from the crib to Lumo's nose. */
+const waft = rig({ wisp: picture('Bitmap51').pivot(0, 15).scale(0.2, 0.7).alpha(0) })
+  .pose(27, {
+    7: { wisp: at(26, 0).scale(0.32, 0.9).alpha(0.9) },
+    19: { wisp: at(96, -6).scale(0.32, 0.9).alpha(0.9) },
+    26: { wisp: at(182, -14).scale(0.14, 0.5).alpha(0) },
+  })
+  .does({ 26: stop });
 
-/** Three wisps come out of the crib one after the other, and waft over to Lumo. */
-export const smokewave = rig({
-  first: wisp.at(0, 2),
-  second: wisp.at(0, 20),
-  third: wisp.at(0, -16),
-})
+/** Once the smell wafts over to her, wisp after wisp. */
+export const smokewave = rig({ first: waft, second: waft, third: waft })
   .pose(36, {
-    4: { second: alpha(0) },
-    7: { first: wafting.at(26, 0) },
-    8: { third: alpha(0) },
-    11: { second: wafting.at(26, 18) },
-    15: { third: wafting.at(26, -16) },
-    19: { first: wafting.at(96, -4) },
-    23: { second: wafting.at(96, 10) },
-    26: { first: sniffed },
-    27: { third: wafting.at(96, -18) },
-    30: { second: sniffed },
-    34: { third: sniffed },
+    0: { second: off, third: off },
+    4: { second: at(0, 18) },
+    8: { third: at(0, -16) },
+    35: { first: off, second: off, third: off },
   })
   .labelled({ blank: 35 })
   .does({ 35: [stop, untouchable] });
@@ -77,7 +70,7 @@ export const batharrowcopy = rig(
   },
   { joints: { both: { pivot: [11, -1], parts: ['sign', 'ring'] } } },
 )
-  .pose(20, { 10: { both: scale(1.06), ring: alpha(1) }, 19: start })
+  .pose(19, { 10: { both: scale(1.06), ring: alpha(1) }, 18: start })
   .does({ 10: play('HighlightSound') });
 
 /** The sign comes down, waits to be pressed, and goes up again. */

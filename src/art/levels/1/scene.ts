@@ -1,3 +1,4 @@
+/** The bedroom of level 1, from the wall to the pointer. */
 import { picture, scene } from '../../../library/notation.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
 import { linkButtons, pointingHand, Symbol1, Symbol17 } from '../../widgets/index.ts';
@@ -13,7 +14,6 @@ import { bookcopyFDFG, Dragobject_st1, scetchpen_, softtoy } from './props.ts';
 
 const { BtnLMG, ...buttons } = linkButtons;
 
-/** The bedroom of level 1, from the wall to the pointer. */
 export const Step1 = scene({
   room: picture('stp1').at(-8.1, -4.8).scale(1.03),
   switchBtn: Switch.at(715.1, 85.2).scale(2.033, 1.926).skew(-0.8, 160.5),
