@@ -19,8 +19,9 @@ function onMouseDown({ target, x, y }: PointerNews) {
     if (!answers('drop', (thing) => getHitPoint(thing, x, y))) return;
     removeDragObject();
   }
-  answers('take', (thing) => isPartOf(thing, target));
-  answers('press', (thing) => isPartOf(thing, target));
+  const isPressed = (thing: Thing) => isPartOf(thing, target);
+  answers('take', isPressed);
+  answers('press', isPressed);
 }
 
 /** A press on Lumo's hair is a press on Lumo. */

@@ -18,7 +18,7 @@ export type Act = 'take' | 'drop' | 'press' | 'rub' | 'waiting' | 'carrying';
 
 export interface Rule {
   readonly act: Act;
-  /** What is pressed, or where something is dropped. */
+  /** What is pressed, or any part of it; or where something is dropped. */
   readonly on: readonly Anyone[];
   readonly effects: readonly Effect[];
   /** Holds only while the bubble shows the request, in its full size. */
