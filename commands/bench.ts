@@ -1,8 +1,11 @@
 /** `npm run bench`: what the game costs, as ratios, sizes and times of one run. */
 import { createCanvas } from '@napi-rs/canvas';
-import { outline, picture, rig, scene } from '../src/library/notation.ts';
+import * as art from '../src/art/index.ts';
+import { ClipSymbol, outline, picture, rig, scene } from '../src/library/notation.ts';
 import { bitmaps } from '../src/library/pictures.ts';
+import { timelineOf } from '../src/library/timelines.ts';
 import { type Drawable, penOn } from '../src/platform/display/canvas.ts';
+import type { Clip } from '../src/platform/display/clip.ts';
 import { Matrix } from '../src/platform/display/matrix.ts';
 import { Stage } from '../src/platform/display/stage.ts';
 import { openLevel } from '../test/headless-game.ts';
@@ -10,7 +13,7 @@ import { bedtime, playLevel, seeded } from '../test/player.ts';
 import { measurePage } from './bench-page.ts';
 
 /** Milliseconds for each, in turn; the best of several runs, since other work on the machine only adds. */
-function race(...works: (() => void)[]): number[] {
+function race(...works: (() => unknown)[]): number[] {
   const best = works.map(() => Number.POSITIVE_INFINITY);
   for (let run = 0; run < 12; run++) {
     works.forEach((work, at) => {
@@ -93,28 +96,31 @@ const twice = new Matrix().set(2, 0, 0, 2, 0, 0);
 /** The canvas draws when it is asked for its pixels. */
 const flush = (pen: CanvasRenderingContext2D) => pen.getImageData(0, 0, 1, 1);
 
-/** 5,000 things in clips of 25, each of its own place. */
-function crowd(): void {
+/** 5,000 things in clips of 25, each of its own place; they are new, so that nothing is worked out yet. */
+function crowd(): Clip {
   const names = Object.keys(bitmaps) as (keyof typeof bitmaps)[];
-  const parts = Object.fromEntries(
-    names.slice(0, 24).map((name, at) => [
+  const pictures = names.slice(0, 24).map((name, at) => {
+    return [
       name,
       picture(name)
         .at(at * 9, at * 5)
         .scale(0.2),
-    ]),
+    ] as const;
+  });
+  const clip = rig({ ...Object.fromEntries(pictures), line: outline('M0 0h9v9z') }).pose(25, {});
+  const clips = Array.from({ length: 200 }, (_, at) => [`p${at}`, clip.at((at % 20) * 30, at)]);
+  return scene(Object.fromEntries(clips)).make();
+}
+
+function crowding(): void {
+  const [building] = race(crowd);
+  report(
+    'Building a scene of 5,000 things for the first time',
+    `${building.toFixed(1)} ms`,
+    '50 ms',
   );
-  const clip = rig({ ...parts, line: outline('M0 0h9v9z') }).pose(25, {});
-  const everyone = scene(
-    Object.fromEntries(
-      Array.from({ length: 200 }, (_, at) => [`p${at}`, clip.at((at % 20) * 30, at)]),
-    ),
-  );
-  everyone.make();
-  const [building] = race(() => void everyone.make());
-  report('Building a scene of 5,000 things', `${building.toFixed(1)} ms`, '50 ms');
   const stage = new Stage(createCanvas(800, 480) as unknown as HTMLCanvasElement, 800, 480);
-  stage.add(everyone.make());
+  stage.add(crowd());
   const points = Array.from({ length: 50 }, (_, at) => [(at * 97) % 800, (at * 61) % 480] as const);
   const [finding] = race(() => {
     for (const [x, y] of points) stage.targetAt(x, y);
@@ -122,6 +128,21 @@ function crowd(): void {
   report('Finding what a press meets in it', `${(finding / points.length).toFixed(2)} ms`, '2 ms');
 }
 
+/** A pose is worked out as it is first shown, in the middle of the game. */
+function opening(): void {
+  const poses = Object.values(art).filter((symbol) => symbol instanceof ClipSymbol);
+  const times = poses.map(({ film }) => {
+    const [time] = race(() => timelineOf(film).parts.map((part) => part.on(0)));
+    return time;
+  });
+  report(
+    'Opening a pose for the first time, at most',
+    `${Math.max(...times).toFixed(1)} ms`,
+    '2 ms',
+  );
+}
+
 drawing();
-crowd();
+opening();
+crowding();
 await measurePage(report);

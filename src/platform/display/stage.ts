@@ -54,11 +54,8 @@ export class Stage extends Group {
   /** Up again: a click, if it is still on the same thing. */
   release(x: number, y: number, pointer = 0): void {
     this.move(x, y);
-    const pressed = this.held.get(pointer);
-    this.held.delete(pointer);
-    if (!pressed) return;
-    this.report('up', pressed);
-    if (this.targetAt(x, y) === pressed) this.report('click', pressed);
+    const pressed = this.letGo(pointer);
+    if (pressed && this.targetAt(x, y) === pressed) this.report('click', pressed);
   }
 
   move(x: number, y: number): void {
@@ -98,7 +95,15 @@ export class Stage extends Group {
     window.addEventListener('pointerup', (event) => {
       if (this.held.has(event.pointerId)) this.release(...at(event), event.pointerId);
     });
-    window.addEventListener('pointercancel', (event) => this.held.delete(event.pointerId));
+    window.addEventListener('pointercancel', ({ pointerId }) => this.letGo(pointerId));
+    canvas.addEventListener('pointerleave', () => this.hover(-1, -1));
+  }
+
+  private letGo(pointer: number): Thing | undefined {
+    const pressed = this.held.get(pointer);
+    this.held.delete(pointer);
+    this.report('up', pressed);
+    return pressed;
   }
 
   private report(happening: Happening, target: Thing | undefined): void {
