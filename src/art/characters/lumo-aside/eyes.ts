@@ -112,8 +112,8 @@ export const Blmoeyethink = bothEyes([-25.4, 8.6], [41, 8.1]);
 export const Blmoeyedown = bothEyes([-38.3, 21.5], [24.3, 21]);
 /** The same, when he cries. */
 export const worriedAboutNilo = bothEyes([-38.3, 21.5], [24.3, 21], worriedBrows);
-/** Further down: something has startled her. */
-export const Blmoeyetensse = bothEyes([-32.3, 20.8], [31.3, 20.3]);
+/** Also at him, wide awake: something has startled her. */
+export const Blmoeyetensse = bothEyes([-36.3, 20.8], [27.3, 20.3]);
 
 /** The cheeks push the lids up. */
 const pushedUp = picture('_9999png').and(centred(0.392).said);
