@@ -12,14 +12,14 @@ import { atRest, type Settled, Track } from './track.ts';
 import { type Effect, run } from './words.ts';
 
 /** Whatever a key can speak of: a part, one of several under the same name, or a joint. */
-interface Spoken {
+interface Subject {
   readonly name: string;
   /** What the rig says of it. */
   readonly rest: Said;
   readonly track: Track;
 }
 
-interface Swing extends Spoken {
+interface Hinge extends Subject {
   /** The names of all parts that it moves, through other joints as well. */
   readonly inside: ReadonlySet<string>;
   /** Where it brings them on a frame; nowhere while it is at rest. */
@@ -30,13 +30,13 @@ export function timelineOf(film: Film): Timeline {
   const { frames, labels, masks, ease } = film;
   const smoothly = film.moves === 'smoothly';
 
-  const joints = Object.entries(film.joints).map(([name, joint]): Swing => {
+  const joints = Object.entries(film.joints).map(([name, joint]): Hinge => {
     const track = new Track(atRest, ease);
     const place = onEachFrame((frame) => swung(track.on(frame, smoothly), joint.pivot));
     return { name, rest: atRest, track, inside: partsOf(name, film.joints), place };
   });
   const members = Object.entries(film.parts).flatMap(([name, looks]) =>
-    [looks].flat().map(({ said }: Look<string>): Spoken => {
+    [looks].flat().map(({ said }: Look<string>): Subject => {
       const rest = { ...atRest, ...numbered(name, said, said.shows) };
       return { name, rest, track: new Track(rest, ease) };
     }),
@@ -89,8 +89,8 @@ function partsOf(name: string, joints: Readonly<Record<string, Joint>>): Set<str
 /** Tells parts and joints what the keys say, and returns the frames on which parts lie in another order. */
 function readKeys(
   { frames, keys, moves }: Film,
-  members: readonly Spoken[],
-  joints: readonly Swing[],
+  members: readonly Subject[],
+  joints: readonly Hinge[],
 ): Timeline['orders'] {
   const still = moves === 'not';
   const orders: Record<number, readonly number[]> = {};
@@ -130,7 +130,7 @@ function readKeys(
 }
 
 /** What a joint cannot do by itself, all that it holds does. */
-function tellJoint(joint: Swing, members: readonly Spoken[], frame: number, said: Said): void {
+function tellJoint(joint: Hinge, members: readonly Subject[], frame: number, said: Said): void {
   joint.track.say(frame, said);
   const { ease } = said;
   for (const property of ['gone', 'alpha', 'effects'] as const) {
