@@ -5,7 +5,7 @@ import { breathIn, sister } from '../../../characters/lumo/rig.ts';
 
 /** She looks over to him, then about for help. */
 export const worriedAtTable = sister.pose(125, {
-  0: { eyes: LMeyetensecopy.inStep(7), mouth: 'worried' },
+  0: { eyes: LMeyetensecopy.inStep(10), mouth: 'worried' },
   12: { ...breathIn, head: turn(4).by(4, 1) },
   30: start,
   42: { ...breathIn, head: turn(4).by(4, 1) },
