@@ -33,9 +33,8 @@ export async function renderWhole(name: string): Promise<Sharp> {
   const zoom = LARGEST / Math.max(width, height);
 
   const images = placed.map(async ({ picture, matrix }) => {
-    const image = await render(picture, Math.min(2, scaleOf(matrix) * zoom))
-      .png()
-      .toBuffer();
+    const drawn = await render(picture, Math.min(2, scaleOf(matrix) * zoom));
+    const image = await drawn.png().toBuffer();
     return element('image', {
       width: picture.width,
       height: picture.height,
