@@ -7,6 +7,7 @@ import {
   inLevel,
   play,
   repeat,
+  rig,
   scale,
   start,
   stop,
@@ -14,32 +15,45 @@ import {
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { Blmoeye, calmEyes, merryEyes } from './eyes.ts';
-import { clapper, clapperAtEasel, reach, sisterAside, sisterAtEasel } from './rig.ts';
+import { clapper, clapperAtEasel, hand, sisterAside, sisterAtEasel } from './rig.ts';
 
-/** Her shoulders shake twice while she leans into it and back. */
-const laughing = {
-  3: { chest: scale(1, 1.022), hair: by(0, 2) },
-  6: {
-    chest: scale(1, 0.988).turn(-1.5),
-    head: turn(7).by(1, 1),
-    hair: by(0, -1.5),
-    mouth: scale(1.48, 1.36),
-    leftShoulder: turn(16),
-    rightShoulder: turn(-14),
-    leftElbow: turn(12),
-    rightElbow: turn(-8),
+/** One "ha": up with her head back, and down again. */
+const ha = (tick: number, tilt: number) => ({
+  [tick]: {
+    chest: scale(1, 1.026).turn(tilt / 4),
+    head: turn(tilt).by(tilt / 3, -2),
+    hair: by(0, 2),
   },
-  9: { chest: scale(1, 1.022).turn(-0.7), hair: by(0, 2) },
-  12: start,
-};
-export const Babystndstp5laughL = sisterAside.pose(13, {
+  [tick + 2]: { chest: scale(1, 0.985), head: turn(tilt / 2).by(tilt / 3, 3), hair: by(0, -1.5) },
+});
+const belly = { ...hand('right', 6, 92, 80), ...hand('left', -92, 84, 48) };
+
+/** She laughs until she has to hold her belly, catches her breath, and has to laugh again. */
+const laughing = {
+  ...ha(2, 6),
+  ...ha(6, 3),
+  ...ha(10, -2),
+  12: belly,
+  ...ha(15, -5),
+  ...ha(19, -3),
+  ...ha(23, 2),
+  ...ha(27, 5),
+  ...ha(31, 3),
+  44: { chest: scale(1, 1.012), head: turn(-5).by(-4, 4) },
+  ...ha(52, 5),
+  ...ha(56, 1),
+  ...ha(60, -3),
+  62: belly,
+  ...ha(65, 2),
+  76: start,
+} as const;
+const laughs = sisterAside.pose(77, { 0: { mouth: 'laughing', eyes: merryEyes }, ...laughing });
+const laughsAtEasel = sisterAtEasel.pose(77, {
   0: { mouth: 'laughing', eyes: merryEyes },
   ...laughing,
 });
-export const Babystndstp5laugh6 = sisterAtEasel.pose(13, {
-  0: { mouth: 'laughing', eyes: calmEyes },
-  ...laughing,
-});
+export const Babystndstp5laughL = rig({ laughs }).pose(13, {});
+export const Babystndstp5laugh6 = rig({ laughs: laughsAtEasel }).pose(13, {});
 
 const clapping = {
   0: {
@@ -77,30 +91,27 @@ export const Babystndstp5chuttki = sisterAside
     9: {
       eyes: 9,
       leftHand: 'snapping',
-      ...reach('left', -88, 34),
-      leftWrist: turn(-14),
+      ...hand('left', -88, 34, 90),
       rightShoulder: turn(-8),
       head: turn(6).by(1, 2),
       chest: scale(1.01, 0.97).turn(2),
     },
-    13: { ...reach('left', -84, 38), head: turn(7).by(1, 3), ease: ease.linear },
+    13: { ...hand('left', -84, 38, 88), head: turn(7).by(1, 3), ease: ease.linear },
     15: {
       eyes: 0,
       mouth: 'laughing',
       leftHand: 'snapped',
-      ...reach('left', -108, 20),
-      leftWrist: turn(12),
+      ...hand('left', -108, 20, 105),
       rightShoulder: turn(5),
       head: turn(-6).by(-1, -3),
       chest: scale(0.99, 1.03).turn(-2),
     },
     19: {
-      ...reach('left', -104, 26),
-      leftWrist: turn(2),
+      ...hand('left', -104, 26, 96),
       head: turn(-3.5),
       chest: scale(1, 1).turn(-1),
     },
-    32: { ...reach('left', -105, 24), head: turn(-5), chest: scale(1, 1.012).turn(-1.4) },
+    32: { ...hand('left', -105, 24, 97), head: turn(-5), chest: scale(1, 1.012).turn(-1.4) },
     33: { leftHand: 'farExplaining' },
     40: start,
   })

@@ -14,7 +14,7 @@ import { type Look, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { Mc_Feedingbottle } from '../lumo/carried.ts';
 import { LMlips } from '../lumo/parts.ts';
-import { reach as reachWith } from '../lumo/rig.ts';
+import { handAt } from '../lumo/rig.ts';
 import { speech } from '../speech.ts';
 import { Blmoeye } from './eyes.ts';
 import {
@@ -109,9 +109,9 @@ export const arms = {
   ],
 } as const;
 
-/** Brings a hand there: turns shoulder and elbow so that the wrist comes to this point. */
-export const reach = <S extends keyof typeof arms>(side: S, x: number, y: number) =>
-  reachWith(side, x, y, arms);
+/** Brings a hand there. Its fingers point down, or turned so far clockwise. */
+export const hand = <S extends keyof typeof arms>(side: S, x: number, y: number, angle = 0) =>
+  handAt(side, x, y, angle, arms);
 
 export const joints = {
   leftWrist: { pivot: arms.left[2], parts: ['leftHand'] },

@@ -8,8 +8,7 @@ import {
   Blmoeyethink,
   worriedAboutNilo,
 } from '../../../characters/lumo-aside/eyes.ts';
-import { sisterAsideHandFirst } from '../../../characters/lumo-aside/rig.ts';
-import { hand } from './rig.ts';
+import { hand, sisterAsideHandFirst } from '../../../characters/lumo-aside/rig.ts';
 
 const { lumo1 } = step1;
 

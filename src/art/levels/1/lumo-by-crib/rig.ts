@@ -5,9 +5,7 @@
  */
 import { off, rig } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
-import { handAt } from '../../../characters/lumo/rig.ts';
 import {
-  arms,
   farArm,
   head,
   joints,
@@ -28,7 +26,3 @@ export const sisterHandsFirst = rig(handsFirst, { joints, ease: ease.quadInOut }
 export const singer = rig({ ...handsFirst, ...talking }, { joints, ease: ease.quadInOut });
 /** She talks, and a caption says what. */
 export const speaker = rig({ ...sisterAside.parts, ...talking }, { joints, ease: ease.quadInOut });
-
-/** Brings a hand there. Its fingers point down, or turned so far clockwise. */
-export const hand = <S extends 'left' | 'right'>(side: S, x: number, y: number, angle = 0) =>
-  handAt(side, x, y, angle, arms);

@@ -12,9 +12,9 @@ import {
   volume,
 } from '../../../../library/notation.ts';
 import { Blmoeye, Blmoeyedown, Blmoeyethink } from '../../../characters/lumo-aside/eyes.ts';
-import { says } from '../../../characters/lumo-aside/rig.ts';
+import { hand, says } from '../../../characters/lumo-aside/rig.ts';
 import { texblmo1 } from '../captions.ts';
-import { hand, singer } from './rig.ts';
+import { singer } from './rig.ts';
 
 const { lumo1, nilo } = step1;
 

@@ -5,7 +5,8 @@ import { repeat, rig, scale, start, stop, turn } from '../../../../library/notat
 import { ease } from '../../../../platform/tweens.ts';
 import { Heart001 } from '../../../characters/lumo/effects.ts';
 import { Blmoeyetensse, merryEyes } from '../../../characters/lumo-aside/eyes.ts';
-import { hand, sisterHandsFirst } from './rig.ts';
+import { hand } from '../../../characters/lumo-aside/rig.ts';
+import { sisterHandsFirst } from './rig.ts';
 
 const { lumo1 } = step1;
 

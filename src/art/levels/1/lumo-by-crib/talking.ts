@@ -14,10 +14,10 @@ import {
 } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { Blmoeye, Blmoeyedown, worriedAboutNilo } from '../../../characters/lumo-aside/eyes.ts';
-import { head, mouths, says } from '../../../characters/lumo-aside/rig.ts';
+import { hand, head, mouths, says } from '../../../characters/lumo-aside/rig.ts';
 import { speech } from '../../../characters/speech.ts';
 import { texblmo1 } from '../captions.ts';
-import { hand, speaker } from './rig.ts';
+import { speaker } from './rig.ts';
 
 const { lumo1, nilo, hint } = step1;
 
