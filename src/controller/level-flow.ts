@@ -41,11 +41,10 @@ export function ShowLevelUp() {
 
   const levelUp = putUp('levelUp');
   const panel = levelUp.find('mc') as Clip;
-  tween(panel).to({ y: 0 }, 1000, ease.backOut);
   tween(levelUp.find('alphaPatch') as Thing).to({ alpha: 0.5 }, 500, ease.backOut);
   if (state.isInstantGames && !state.isMobile) levelupLockUnlock();
 
-  listen(panel, 'press', {
+  const buttons: Parameters<typeof listen>[2] = {
     BtnNext(button) {
       if (lock()?.label === 'lock') return page.showAd('reward');
       stopAllSounds();
@@ -60,7 +59,11 @@ export function ShowLevelUp() {
       leave(button, startGame);
     },
     BtnHome: (button) => leave(button, goHome),
-  });
+  };
+  // A child who is still tapping as it comes does not mean them.
+  tween(panel)
+    .to({ y: 0 }, 1000, ease.backOut)
+    .call(() => listen(panel, 'press', buttons));
 }
 
 const lock = () => state.levelUp?.find('mc.lockMC') as Clip | undefined;

@@ -46,7 +46,10 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   expect(music).toMatchObject({ id: 'IngameSound1', loop: true, playing: true, volume: 0.2 });
   tap('BtnStart');
   expect(shown()).toEqual(['step1']);
-  finishLevel();
+  (state.currentStep?.find('lumo1') as Clip | undefined)?.stopAt('happy');
+  opened.ticks(115);
+  tap('BtnHome');
+  opened.ticks(20);
   expect(shown()).toEqual(['step1', 'levelUp']);
 
   state.talkCount = 3;
