@@ -27,15 +27,13 @@ export const noSmell = scene({
 export const herBrother = scene({
   sister: picture('xsr').at(418, -203).scale(0.232),
   crib: scene({
-    cribHead,
-    cribBed,
+    back: scene({ cribHead, cribBed }).with({}),
     nilo: nilo.and(crib_02step4.held('normal').said),
     blanket: blanket.and(Wrappingcloth.held(1).said),
-    cribFront,
+    front: cribFront.with({}),
   })
     .at(360, -223)
-    .scale(0.195)
-    .with({}),
+    .scale(0.195),
 });
 
 export const herChair = picture('Sasde').at(427, -203).scale(0.262);
