@@ -4,17 +4,18 @@ import { RATE, type Sound } from './signal.ts';
 
 const FRAME_SAMPLES = 1152;
 const ENCODER_DELAY = 576;
+/** In thousands a second: for one channel as much as the usual 128 for two. */
+const BITRATE = 64;
 const encoder = await createMp3Encoder();
 
 export function encodeMp3(sound: Sound, loops: boolean): Buffer {
-  const bitrate = sound.length > 20 * RATE ? 64 : 96; // tunes are most of the download
-  encoder.configure({ sampleRate: RATE, channels: 1, bitrate });
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: BITRATE });
   // Without a little of its other end on both sides, a loop would click at its seam.
   const before = loops ? sound.slice(-FRAME_SAMPLES) : new Float32Array();
   const after = loops ? sound.slice(0, FRAME_SAMPLES) : new Float32Array();
   const frames = [before, sound, after].map((part) => Buffer.from(encoder.encode([part])));
   const audio = Buffer.concat([...frames, Buffer.from(encoder.finalize())]);
-  const frameBytes = (FRAME_SAMPLES * bitrate * 1000) / 8 / RATE;
+  const frameBytes = (FRAME_SAMPLES * BITRATE * 1000) / 8 / RATE;
   return Buffer.concat([
     gaplessHeader(audio, frameBytes, ENCODER_DELAY + before.length, sound.length),
     audio,

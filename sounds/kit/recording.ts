@@ -21,7 +21,7 @@ export class Recording {
 /** Voices are heard best, and the music lies clearly below them (decibels). */
 const VOICE = -17.5;
 const EFFECT = -17.5;
-const MUSIC = -24.5;
+const MUSIC = -26;
 
 export function effect(seconds: number, make: () => Sound): Recording {
   return new Recording(() => balanceEffect(once(seconds, make()), EFFECT), false);
