@@ -2,7 +2,7 @@
 import { readdir } from 'node:fs/promises';
 import { Recording } from '../kit/recording.ts';
 
-export interface NamedRecording {
+interface NamedRecording {
   id: string;
   recording: Recording;
   /** The file that exports it. */

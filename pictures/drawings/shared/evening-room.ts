@@ -1,6 +1,6 @@
 import { bumps, calm, flat, mix, oval, paper, polygon, ring, sheet } from '#kit';
 
-export const eveningWall = mix(paper.dusk, paper.night, 0.3);
+const eveningWall = mix(paper.dusk, paper.night, 0.3);
 
 export const wall = sheet(polygon('-20,-20 820,-20 820,500 -20,500'), eveningWall, {
   height: 0,
