@@ -3,8 +3,10 @@ import { existsSync } from 'node:fs';
 import sharp from 'sharp';
 import { expect, it } from 'vitest';
 import { picturesOf } from '../pictures/drawings/index.ts';
+import { fromCorner, oval, paper, picture, sheet } from '../pictures/kit/index.ts';
 import { heldTwice } from '../pictures/kit/places.ts';
 import { faultsOf } from '../pictures/render/faults.ts';
+import { pixelsOf, render } from '../pictures/render/image.ts';
 import { manifest } from '../public/manifest.json';
 import sizes from '../src/library/names/pictures.json';
 
@@ -35,6 +37,26 @@ it('saves pictures in their own size or twice as large, none empty or cut off un
     return [...wrongSize, ...(await faultsOf(image, picture))];
   });
   expect((await Promise.all(faults)).flat()).toEqual([]);
+});
+
+it('names what misses its picture or is cut off, and lets shadows run out before the border', async () => {
+  const disc = (id: string, y: number) =>
+    picture({
+      id,
+      title: 'A disc in the middle, or moved up or down',
+      width: 60,
+      height: 60,
+      frame: fromCorner(1 / 3),
+      content: sheet(oval(10, y, 6), paper.coral),
+    });
+  const [far, high, low] = [disc('far', 90), disc('high', 2), disc('low', 12)];
+  expect(await faultsOf(await render(far), far)).toEqual(['far is empty']);
+  expect(await faultsOf(await render(high), high)).toEqual(['high is cut off: top']);
+  expect(await faultsOf(await render(low), low)).toEqual([]);
+  const { data, width } = await pixelsOf(await render(low));
+  const lastRow = data.subarray(-4 * width).filter((_, index) => index % 4 === 3);
+  expect(Math.max(...lastRow)).toBeLessThan(4);
+  expect(data[4 * (30 + 53 * width) + 3]).toBe(255);
 });
 
 it('asks the game alone where its symbols are', () => {
