@@ -4,6 +4,9 @@ import type { Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
 import { playSound } from '../platform/sounds.ts';
 import { state } from '../platform/state.ts';
+import { dangle } from './touch.ts';
+
+let letGo = () => {};
 
 /** Hangs something on the pointer, until it is dropped where it belongs. */
 export function attachDragObject(proxy: Clip) {
@@ -15,10 +18,12 @@ export function attachDragObject(proxy: Clip) {
   hideBigHand();
   page.hideMouse();
   follow(proxy);
+  letGo = dangle(proxy);
 }
 
 export function removeDragObject() {
   if (!state.dragObject) return;
+  letGo();
   state.dragObject.x = -300;
   state.dragObject = null;
 }

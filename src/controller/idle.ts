@@ -1,6 +1,7 @@
 /** Whoever waits too long for an answer grows impatient. */
 import { type Effect, loop, play, run } from '../library/words.ts';
 import { state } from '../platform/state.ts';
+import { beckon } from './presses.ts';
 
 /** Ticks from one change to the next. */
 const patience = 130;
@@ -26,11 +27,13 @@ export function babyReaction() {
   if (state.responseTime >= patience) {
     state.responseTime = 0;
     const sister = state.currentBaby;
-    const next = nextMood(sister?.label ?? '');
+    const mood = sister?.label ?? '';
+    const next = nextMood(mood);
     if (sister && next) {
       sister.stopAt(typeof next.to === 'number' ? sister.frame + next.to : next.to);
       // Her new state silences the one before, so its sound comes last.
       if (next.sound) run(next.sound, sister);
+      if (state.lumoHintCalled && mood !== 'normal') beckon();
     }
   }
   state.responseTime++;

@@ -1,11 +1,12 @@
 /** What the player does in a level: a press takes something, the next one drops it where it belongs. */
-import { type Act, follow } from '../library/rules.ts';
+import { type Act, follow, playthingAt, wishedFor } from '../library/rules.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import type { PointerNews, Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
 import { state } from '../platform/state.ts';
 import { movePointer, removeDragObject } from './drag.ts';
 import { currentLevel } from './levels/index.ts';
+import { sparkle, stir } from './touch.ts';
 
 /** Lets a scene take presses and clicks. */
 export function takePresses(scene: Clip) {
@@ -13,15 +14,45 @@ export function takePresses(scene: Clip) {
   scene.on('click', ({ target }) => page.allBtnLinks(target.name));
 }
 
+/** Where the last thing was taken. */
+let takenAt = { x: 0, y: 0 };
+
 function onMouseDown({ target, x, y }: PointerNews) {
   if (state.levelUp) return;
-  if (state.dragObject) {
-    if (!answers('drop', (thing) => getHitPoint(thing, x, y))) return;
-    removeDragObject();
-  }
+  sparkle(x, y);
+  if (state.dragObject && !dropped(x, y)) return;
   const isPressed = (thing: Thing) => isPartOf(thing, target);
-  answers('take', isPressed);
-  answers('press', isPressed);
+  const isTaken = answers('take', isPressed);
+  if (isTaken) takenAt = { x, y };
+  if (answers('press', isPressed) || isTaken) return;
+  const { currentStep } = state;
+  const plaything = currentStep && playthingAt(stories(), currentStep, isPressed);
+  if (plaything) stir(plaything);
+}
+
+function dropped(x: number, y: number): boolean {
+  const isDropped = answers('drop', (thing) => getHitPoint(thing, x, y));
+  if (isDropped) removeDragObject();
+  return isDropped;
+}
+
+/** How far a finger may slip in a tap. */
+const slip = 40;
+
+/** Some children tap, others drag: what a finger has carried where it belongs need not be tapped there again. */
+export function onRelease({ x, y }: PointerNews) {
+  if (!state.dragObject || state.levelUp) return;
+  if (Math.hypot(x - takenAt.x, y - takenAt.y) > slip) dropped(x, y);
+}
+
+/** What has to be pressed now stirs, for a child who does not find it. */
+export function beckon() {
+  const { currentStep } = state;
+  if (!currentStep || state.dragObject) return;
+  for (const thing of wishedFor(stories(), currentStep)) {
+    sparkle(...thing.toStage(0, 0));
+    stir(thing, 2);
+  }
 }
 
 /** A press on Lumo's hair is a press on Lumo. */
@@ -43,9 +74,10 @@ function getHitPoint(thing: Thing, x: number, y: number): boolean {
 
 function answers(act: Act, isMet: (thing: Thing) => boolean): boolean {
   const { currentStep } = state;
-  const { stories = [] } = currentLevel() ?? {};
-  return currentStep !== null && follow(stories, act, currentStep, isMet);
+  return currentStep !== null && follow(stories(), act, currentStep, isMet);
 }
+
+const stories = () => currentLevel()?.stories ?? [];
 
 /** Has the hand point where the player may go on, if it should. */
 export function SetHand() {

@@ -61,6 +61,40 @@ export const story = <R extends string>(
   always: readonly Rule[] = [],
 ): Story => ({ bubble, requests, always: thought(...always) });
 
+/** The rules that hold while the bubble is as it is. */
+function rulesNow({ bubble: { path }, requests, always }: Story, scene: Clip): Rule[] {
+  const bubble = whom(path, scene) as Clip;
+  const sheet = whom(`${path}.hint`, scene) as Clip;
+  const isAsked = bubble.visible && bubble.label === 'end';
+  const rules = [...(requests[sheet.label ?? ''] ?? []), ...always];
+  return rules.filter((rule) => isAsked || !rule.asked);
+}
+
+const isPress = ({ act }: Rule) => act === 'take' || act === 'press';
+
+/** What has to be pressed now for the story to go on. */
+export const wishedFor = (stories: readonly Story[], scene: Clip): Thing[] =>
+  stories
+    .flatMap((story) => rulesNow(story, scene).filter(isPress).slice(0, 1))
+    .flatMap(({ on }) => whom(on[0].path, scene) ?? []);
+
+/** What is pressed at one time or another, and lies where a press is. */
+export function playthingAt(
+  stories: readonly Story[],
+  scene: Clip,
+  isMet: (thing: Thing) => boolean,
+): Thing | undefined {
+  for (const { on } of stories.flatMap(allRules).filter(isPress)) {
+    const things = on.flatMap(({ path }) => whom(path, scene) ?? []);
+    if (things.some(isMet)) return things[0];
+  }
+}
+
+const allRules = ({ requests, always }: Story) => [
+  ...Object.values(requests).flatMap((rules) => rules ?? []),
+  ...always,
+];
+
 /** Each bubble keeps its last request, so what is carried for one must not answer another. */
 let carriedFor: Story | undefined;
 
@@ -82,12 +116,7 @@ export function follow(
   const isCarried = act === 'drop' || act === 'carrying';
   const followed = stories.find((story) => {
     if (isCarried && story !== carriedFor) return false;
-    const { path } = story.bubble;
-    const bubble = whom(path, scene) as Clip;
-    const sheet = whom(`${path}.hint`, scene) as Clip;
-    const isAsked = bubble.visible && bubble.label === 'end';
-    const rules = [...(story.requests[sheet.label ?? ''] ?? []), ...story.always];
-    return rules.some((rule) => rule.act === act && (isAsked || !rule.asked) && isMeant(rule));
+    return rulesNow(story, scene).some((rule) => rule.act === act && isMeant(rule));
   });
   if (act === 'take' && followed) carriedFor = followed;
   return followed !== undefined;

@@ -3,3 +3,4 @@ export * from './hands.ts';
 export * from './hit-boxes.ts';
 export * from './link-buttons.ts';
 export * from './shadows.ts';
+export * from './touch.ts';

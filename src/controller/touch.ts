@@ -1,0 +1,46 @@
+/** What a finger feels, whatever the story says of it: everything that is touched or wished for answers. */
+import { create } from '../library/lib.ts';
+import type { Thing } from '../platform/display/thing.ts';
+import { state } from '../platform/state.ts';
+import { ease, stopTweens, tween } from '../platform/tweens.ts';
+
+/** A ring spreads and stars fly from a point of the stage. */
+export function sparkle(x: number, y: number) {
+  const { currentStep } = state;
+  if (!currentStep) return;
+  const burst = currentStep.add(create('touchBurst'));
+  [burst.x, burst.y] = currentStep.fromStage(x, y);
+  burst.pressable = false;
+}
+
+const stirring = new WeakSet<Thing>();
+
+/** It grows a little and settles, once or more often. People move by themselves. */
+export function stir(thing: Thing, times = 1) {
+  if (thing === state.currentBaby || stirring.has(thing)) return;
+  stirring.add(thing);
+  const { scaleX, scaleY } = thing;
+  const move = tween(thing);
+  for (let time = 0; time < times; time++) {
+    move
+      .to({ scaleX: 1.15 * scaleX, scaleY: 1.15 * scaleY }, 125, ease.sineOut)
+      .to({ scaleX, scaleY }, 250, ease.backOut);
+  }
+  move.call(() => stirring.delete(thing));
+}
+
+/** It is lifted, and dangles from the finger. What comes back lets it go. */
+export function dangle(thing: Thing): () => void {
+  const { scaleX, scaleY, turn } = thing;
+  Object.assign(thing, { scaleX: 0.8 * scaleX, scaleY: 0.8 * scaleY });
+  tween(thing).to({ scaleX, scaleY }, 250, ease.backOut);
+  tween(thing)
+    .to({ turn: turn + 5 }, 400, ease.quadInOut)
+    .to({ turn: turn - 5 }, 800, ease.quadInOut)
+    .to({ turn }, 400, ease.quadInOut)
+    .endlessly();
+  return () => {
+    stopTweens(thing);
+    Object.assign(thing, { scaleX, scaleY, turn });
+  };
+}
