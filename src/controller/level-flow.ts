@@ -9,15 +9,15 @@ import { type Level, state } from '../platform/state.ts';
 import { ease, tween } from '../platform/tweens.ts';
 import { hideBigHand } from './drag.ts';
 import { resetScore } from './score.ts';
-import { later, leave, listen, open, openMenu, putUp } from './screens.ts';
+import { invite, later, leave, listen, open, openMenu, putUp } from './screens.ts';
 import { bgSound, setSound, startWelcomeMusic, stopAllSounds, stopOtherMusic } from './sound.ts';
 import { setInitState } from './update.ts';
 
 /** The card that tells what the current level is about. */
 export function createLevelInstruction() {
-  openMenu('levelInstruction', {
-    BtnStart: (button) => leave(button, startGame),
-  }).stopAt(state.currentLevel - 1);
+  const card = openMenu('levelInstruction', { BtnStart: (button) => leave(button, startGame) });
+  card.stopAt(state.currentLevel - 1);
+  invite(card.find('BtnStart'));
   stopOtherMusic();
   bgSound();
   setSound();
@@ -63,7 +63,10 @@ export function ShowLevelUp() {
   // A child who is still tapping as it comes does not mean them.
   tween(panel)
     .to({ y: 0 }, 1000, ease.backOut)
-    .call(() => listen(panel, 'press', buttons));
+    .call(() => {
+      listen(panel, 'press', buttons);
+      invite(panel.find('BtnNext'));
+    });
 }
 
 const lock = () => state.levelUp?.find('mc.lockMC') as Clip | undefined;
@@ -99,6 +102,7 @@ export function createWinScreen() {
   const place = again.x;
   again.x = 1000;
   later(1000, () => tween(again).to({ x: place }, 300, ease.backOut));
+  invite(again);
   state.laughSND = playSound('LaughSound');
   state.gLaughSND = playSound('GrannyLaugh');
   state.momLaugh = playSound('MomLaugh');

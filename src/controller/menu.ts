@@ -7,7 +7,7 @@ import { state } from '../platform/state.ts';
 import { ease, tween } from '../platform/tweens.ts';
 import { createLevelInstruction } from './level-flow.ts';
 import { resetS, resetScore } from './score.ts';
-import { giveWay, leave, openMenu } from './screens.ts';
+import { giveWay, invite, leave, openMenu } from './screens.ts';
 import { setSound, toggleSound } from './sound.ts';
 
 /** The title screen; with it a new game begins. */
@@ -31,10 +31,7 @@ export function createWelcome() {
       if (state.setting_open) moveSettings(welcome, false);
     },
   );
-  tween(welcome.find('BtnPlay') as Thing)
-    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, ease.quadInOut)
-    .to({ scaleX: 1, scaleY: 1 }, 700, ease.quadInOut)
-    .endlessly();
+  invite(welcome.find('BtnPlay'));
   setSound();
 }
 

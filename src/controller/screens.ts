@@ -28,12 +28,17 @@ type ScreenName = keyof typeof symbols;
 /** What each button does, by its name. */
 export type Answers = Readonly<Record<string, (button: Thing) => void>>;
 
+function bringToRest(thing: Thing) {
+  stopTweens(thing);
+  if (thing instanceof Group) for (const child of thing.children) bringToRest(child);
+}
+
 /** Takes off whatever is shown, so that no two screens ever lie over each other. */
 export function clearStage() {
   for (const name of Object.keys(symbols) as ScreenName[]) {
     const screen = state[name];
     if (!screen) continue;
-    for (const button of screen.children) stopTweens(button);
+    bringToRest(screen);
     screen.remove();
     state[name] = null;
   }
@@ -50,8 +55,20 @@ export function putUp(name: ScreenName): Clip {
   return state.root?.add(screen) ?? screen;
 }
 
+/** What is shown fades away over what comes next. */
+function fadeAway() {
+  const { stage } = state;
+  if (!stage) return;
+  const last = stage.add(stage.picture());
+  last.pressable = false;
+  tween(last)
+    .to({ alpha: 0 }, 300, ease.quadInOut)
+    .call(() => last.remove());
+}
+
 /** Puts up a screen with its link buttons, alone. */
 export function open(name: ScreenName): Clip {
+  fadeAway();
   clearStage();
   const screen = putUp(name);
   state.currentScreen = screen;
@@ -95,6 +112,16 @@ export function listen(
   });
 }
 
+/** The button that leads on breathes, so that nobody has to read to find it. */
+export function invite(button: Thing | undefined) {
+  if (!button) return;
+  const { scaleX, scaleY } = button;
+  tween(button)
+    .to({ scaleX: 0.9 * scaleX, scaleY: 0.9 * scaleY }, 700, ease.quadInOut)
+    .to({ scaleX, scaleY }, 700, ease.quadInOut)
+    .endlessly();
+}
+
 /** The button gives way under the finger and springs back; then something happens. */
 export function giveWay(button: Thing, then = () => {}) {
   tween(button)
@@ -108,6 +135,7 @@ export function leave(button: Thing, then: () => void) {
   playSound('ClickSound');
   const here = state.levelUp ?? state.currentScreen;
   if (here) here.pressable = false;
+  stopTweens(button);
   giveWay(button, then);
 }
 

@@ -86,9 +86,7 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
   function handleComplete() {
     if (!library) return;
     const { width, height, fps } = library.properties;
-    part('preloader_lumo').hidden = true;
     const canvas = part('canvas') as HTMLCanvasElement;
-    canvas.hidden = false;
     // A finger resting on the glass would keep a click away, but not this.
     part('blackpatch').addEventListener('pointerup', onTap);
 
@@ -103,7 +101,12 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
     ticker.rate = fps;
     ticker.add(advanceTweens);
     ticker.add(() => stage.advance());
-    ticker.draw = () => stage.show();
+    ticker.draw = () => {
+      stage.show();
+      // The first picture takes a moment; until then the loading picture stays.
+      part('preloader_lumo').hidden = true;
+      canvas.hidden = false;
+    };
     ticker.start();
     films?.start();
   }

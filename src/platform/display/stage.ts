@@ -1,5 +1,5 @@
-import type { Pen } from './canvas.ts';
-import { penOn } from './canvas.ts';
+import { Bitmap } from './bitmap.ts';
+import { canvasOf, type Pen, penOn } from './canvas.ts';
 import { welcomeAll } from './clip.ts';
 import { Group } from './group.ts';
 import { Matrix } from './matrix.ts';
@@ -41,6 +41,14 @@ export class Stage extends Group {
     pen.clearRect(0, 0, width, height);
     const scale = new Matrix().set(width / this.width, 0, 0, height / this.height, 0, 0);
     this.paint({ pen, width, height, unit: width / this.width }, scale, 1);
+  }
+
+  /** A copy of what it shows now, as large as the stage. */
+  picture(): Bitmap {
+    const { width, height } = this.canvas;
+    const copy = canvasOf(width, height);
+    penOn(copy).drawImage(this.canvas, 0, 0);
+    return new Bitmap(copy, this.width, this.height);
   }
 
   /** A finger or the mouse button goes down, at a point of the stage. */
