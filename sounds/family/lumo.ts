@@ -25,8 +25,10 @@ export const LaughSound = voiceLoop(() => {
   return loop(2.1, laugh(laughing, '10 9 8  12 10 8  11 9 .  < . .', style));
 });
 
-export const sobbingSound = voiceLoop(() =>
-  sob({ ...lumo, softness: -1 }, [8, 7, 9], { mouth: 'eh', beat: 0.833, length: 0.3 }),
+/** Softer than other voices: it goes on until the player has found what she wishes for. */
+export const sobbingSound = voiceLoop(
+  () => sob({ ...lumo, softness: -1 }, [8, 7, 9], { mouth: 'eh', beat: 0.833, length: 0.3 }),
+  -6,
 );
 
 /** Friendly chatter without words. */

@@ -23,8 +23,12 @@ export const NiloLaugh = voiceLoop(() => {
   return loop(2.1, laugh(nilo, '4 6 8 6 4 2 4 2 < .', style));
 });
 
-export const NiloSob = voiceLoop(() =>
-  sob(crying, [1.3, 0.4, 2], { mouth: 'ah', beat: 0.75, length: 0.3 }),
+/** In decibels. He goes on for long, and Lumo is to be heard above him. */
+const SOFTER = -6;
+
+export const NiloSob = voiceLoop(
+  () => sob(crying, [1.3, 0.4, 2], { mouth: 'ah', beat: 0.75, length: 0.3 }),
+  SOFTER,
 );
 
 /** Three round wails that rise and sink, with a breath after each. */
@@ -41,7 +45,7 @@ export const NiloCry = voiceLoop(() => {
       at(3.67, breath, 0.15),
     ]),
   );
-});
+}, SOFTER);
 
 /** `top` is the highest pitch, in semitones above the usual one. */
 function wail(seconds: number, top: number): Sound {

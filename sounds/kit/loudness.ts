@@ -13,6 +13,32 @@ export function balanceEffect(sound: Sound, decibels: number): Sound {
   return amplify(sound, decibels, Math.max(...tenths(sound)));
 }
 
+/**
+ * Holds down the strokes that stand out in a loop to half of what they were, so that all of it can be
+ * louder. Each takes a fifth of a second to let go.
+ */
+export function evenOut(loop: Sound): Sound {
+  const count = Math.ceil((200 * loop.length) / RATE);
+  const length = loop.length / count;
+  const peaks = Array.from({ length: count }, (_, moment) => {
+    const piece = loop.subarray(Math.floor(moment * length), Math.ceil((moment + 1) * length));
+    return piece.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
+  });
+  const highest = Math.max(...peaks) / 2;
+  const gains = peaks.map((peak, moment) =>
+    Math.min(1, highest / Math.max(peak, peaks.at(moment - 1) ?? 0)),
+  );
+  for (let moment = 0; moment < 2 * count; moment++) {
+    const before = gains.at((moment % count) - 1) ?? 1;
+    gains[moment % count] = Math.min(gains[moment % count], before + 0.0125);
+  }
+  return loop.map((sample, index) => {
+    const moment = Math.min(count - 1, Math.floor(index / length));
+    const [from, to] = [gains[moment], gains[(moment + 1) % count]];
+    return sample * (from + (to - from) * (index / length - moment));
+  });
+}
+
 const HIGHEST_PEAK = 0.9;
 
 function amplify(sound: Sound, decibels: number, power: number): Sound {

@@ -1,5 +1,5 @@
 /** What the game knows as a sound: a recording, under the name that it is exported by. */
-import { balance, balanceEffect } from './loudness.ts';
+import { balance, balanceEffect, evenOut } from './loudness.ts';
 import { once, restartRandomNumbers, type Sound } from './signal.ts';
 
 export class Recording {
@@ -36,10 +36,11 @@ export function voice(make: () => Sound, louder = 0): Recording {
   return new Recording(() => balance(make(), VOICE + louder), false);
 }
 
-export function voiceLoop(make: () => Sound): Recording {
-  return new Recording(() => balance(make(), VOICE), true);
+export function voiceLoop(make: () => Sound, louder = 0): Recording {
+  return new Recording(() => balance(make(), VOICE + louder), true);
 }
 
 export function musicLoop(make: () => Sound, louder = 0): Recording {
-  return new Recording(() => balance(make(), MUSIC + louder), true);
+  const tune = () => (louder > 0 ? evenOut(make()) : make());
+  return new Recording(() => balance(tune(), MUSIC + louder), true);
 }

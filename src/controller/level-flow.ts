@@ -38,6 +38,7 @@ export function ShowLevelUp() {
   hideBigHand();
   page.showMouse();
   stopAllSounds();
+  playSound('LevelUpSound');
 
   const levelUp = putUp('levelUp');
   const panel = levelUp.find('mc') as Clip;

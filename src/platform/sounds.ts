@@ -161,8 +161,8 @@ class WebSound implements Sound {
   stop() {
     if (!this.playing) return;
     this.playing = false;
-    slide(this.#gain, 0);
-    this.#source?.stop(this.#gain.context.currentTime + 5 * blink);
+    slide(this.#gain, 0, breath);
+    this.#source?.stop(this.#gain.context.currentTime + 5 * breath);
   }
 }
 
@@ -171,10 +171,12 @@ class WebSound implements Sound {
  * anything is heard at all it jumps: a page that opens silent lets nothing out.
  */
 const blink = 0.005;
+/** A voice that is stopped in the middle of a word trails off. */
+const breath = 0.04;
 
-function slide({ gain, context }: GainNode, volume: number) {
+function slide({ gain, context }: GainNode, volume: number, pace = blink) {
   if (context.currentTime === 0) gain.value = volume;
-  else gain.setTargetAtTime(volume, context.currentTime, blink);
+  else gain.setTargetAtTime(volume, context.currentTime, pace);
 }
 
 let player: SoundPlayer = new SilentSounds();
