@@ -14,7 +14,7 @@ export const trollyup = still(picture('sdere54').at(-164.5, -131).scale(0.442));
 const help = `Lumo and Nilo need your help! What they
 wish for shows in a bubble. Tap that thing,
 then tap where it belongs. Not sure? Wait
-a little, and a hand will show you. Nothing
+a little, and stars will show you. Nothing
 can go wrong here, so take your time and
 have fun together!`;
 
