@@ -19,7 +19,6 @@ let takenAt = { x: 0, y: 0 };
 
 function onMouseDown({ target, x, y }: PointerNews) {
   if (state.levelUp) return;
-  sparkle(x, y);
   if (state.dragObject && !dropped(x, y)) return;
   const isPressed = (thing: Thing) => isPartOf(thing, target);
   const isTaken = answers('take', isPressed);

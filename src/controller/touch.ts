@@ -6,11 +6,8 @@ import { ease, stopTweens, tween } from '../platform/tweens.ts';
 
 /** A ring spreads and stars fly from a point of the stage. */
 export function sparkle(x: number, y: number) {
-  const { currentStep } = state;
-  if (!currentStep) return;
-  const burst = currentStep.add(create('touchBurst'));
-  [burst.x, burst.y] = currentStep.fromStage(x, y);
-  burst.pressable = false;
+  const burst = create('touchBurst');
+  state.stage?.add(Object.assign(burst, { x, y, pressable: false }));
 }
 
 const stirring = new WeakSet<Thing>();

@@ -57,10 +57,10 @@ test('what is touched in vain stirs, and so does what Lumo worries about, but no
   opened.tap(find('toy'));
   expect([isStirring('toy'), isStirring('book')]).toEqual([true, false]);
   expect([state.dragObject, find('toy').label]).toEqual([null, undefined]);
-  const things = state.currentStep?.children.length;
+  const things = opened.stage.children.length;
   while (find('lumo').label !== 'tense') opened.ticks(1);
   expect([isStirring('book'), isStirring('toy')]).toEqual([true, false]);
-  expect(state.currentStep?.children.length).toBe(things);
+  expect(opened.stage.children.length).toBe(things);
 });
 
 /** Lumo wishes for something, and her bubble stands there in full. */
