@@ -1,3 +1,4 @@
+export * from './confetti.ts';
 export * from './credits.ts';
 export * from './instruction.ts';
 export * from './level-up.ts';

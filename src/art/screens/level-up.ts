@@ -12,6 +12,7 @@ import {
 } from '../../library/notation.ts';
 import { ease } from '../../platform/tweens.ts';
 import { Symbol47, Symbol50, Symbol51 } from '../widgets/buttons.ts';
+import { confetti } from './confetti.ts';
 import { LM_levelup } from './lumo.ts';
 import { paperTitle } from './title-letters.ts';
 
@@ -35,6 +36,7 @@ export const Symbol35bhhg = still(picture('Bitmap7').at(6, -696.4).scale(1.01, 0
 
 export const Symbol13 = rig(
   {
+    confetti,
     frame: picture('xsdfdyu').at(216.1, 79.7).scale(0.563),
     window: outline('M245 250a141 141 0 1 0 282 0a141 141 0 1 0-282 0z'),
     lumo: LM_levelup.at(390.8, 292.9).scale(0.838),
