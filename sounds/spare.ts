@@ -10,6 +10,7 @@ export {
   ClickSound as SwichonSound,
   ClickSound as SwitchBtnSound,
   RightDrop as DropSound,
+  RightSelection as LevelUpSound,
   RightSelection as magic_chime_02,
   WrongSelection as LoseSound,
 } from './effects/buttons.ts';

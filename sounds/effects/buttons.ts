@@ -35,17 +35,6 @@ export const RightSelection = effect(0.7, () => {
   return playOnce({ tempo: 280, score });
 });
 
-/** A level is done: ta-ta-ta-taa! */
-export const LevelUpSound = effect(2.2, () => {
-  const score = `
-    marimba f       | f5 a5 d6 c6 . f6 - -  - - |
-    glockenspiel mp | .  a6 d7 c7 . f7 . a6 c7 f7 |
-    ukulele         | F  .  .  C7 . F  . .  . . |
-    bass            | f3 -  -  c3 . f3 - -  - - |
-    claps mp        | .  .  .  x  . x  . x  . . |`;
-  return playOnce({ tempo: 200, score });
-});
-
 /** A thing is in its right place. */
 export const RightDrop = effect(0.5, () => {
   const bell = playOnce({ tempo: 120, score: 'glockenspiel f | c7 |' });

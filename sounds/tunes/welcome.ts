@@ -5,7 +5,7 @@ export const WelcomeSound = tune({
   tempo: 104,
   swing: 0.56,
   breath: 0.01,
-  louder: 11,
+  louder: 5,
   score: `
     Theme
     musicbox f     | f5 a5 - - d6 - c6 - | a5 - g5 f5 g5 -  -  .  | g5  bb5 -  -  d6 -  c6 -  | bb5 - a5 g5 a5 -  -  . |

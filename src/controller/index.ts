@@ -9,17 +9,13 @@ import { currentLevel } from './levels/index.ts';
 import { continuations, tell } from './levels/level.ts';
 import { createWelcome } from './menu.ts';
 import { callPause, callUnpause } from './pause.ts';
-import { onMouseMove, onRelease, SetHand } from './presses.ts';
+import { onMouseMove, SetHand } from './presses.ts';
 import { laugh } from './stages.ts';
-import { sparkle } from './touch.ts';
 
 /** What the root does on its first frame. */
 export function startController(root: Clip) {
   state.root = root;
-  state.stage
-    ?.on('press', ({ x, y }) => sparkle(x, y))
-    .on('move', onMouseMove)
-    .on('release', onRelease);
+  state.stage?.on('move', onMouseMove);
   createWelcome();
 }
 

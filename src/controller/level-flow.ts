@@ -38,7 +38,6 @@ export function ShowLevelUp() {
   hideBigHand();
   page.showMouse();
   stopAllSounds();
-  playSound('LevelUpSound');
 
   const levelUp = putUp('levelUp');
   const panel = levelUp.find('mc') as Clip;

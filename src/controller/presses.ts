@@ -1,5 +1,5 @@
 /** What the player does in a level: a press takes something, the next one drops it where it belongs. */
-import { type Act, follow, playthingAt, wishedFor } from '../library/rules.ts';
+import { type Act, follow, wishedFor } from '../library/rules.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import type { PointerNews, Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
@@ -14,34 +14,15 @@ export function takePresses(scene: Clip) {
   scene.on('click', ({ target }) => page.allBtnLinks(target.name));
 }
 
-/** Where the last thing was taken. */
-let takenAt = { x: 0, y: 0 };
-
 function onMouseDown({ target, x, y }: PointerNews) {
   if (state.levelUp) return;
-  if (state.dragObject && !dropped(x, y)) return;
+  if (state.dragObject) {
+    if (!answers('drop', (thing) => getHitPoint(thing, x, y))) return;
+    removeDragObject();
+  }
   const isPressed = (thing: Thing) => isPartOf(thing, target);
-  const isTaken = answers('take', isPressed);
-  if (isTaken) takenAt = { x, y };
-  if (answers('press', isPressed) || isTaken) return;
-  const { currentStep } = state;
-  const plaything = currentStep && playthingAt(stories(), currentStep, isPressed);
-  if (plaything) stir(plaything);
-}
-
-function dropped(x: number, y: number): boolean {
-  const isDropped = answers('drop', (thing) => getHitPoint(thing, x, y));
-  if (isDropped) removeDragObject();
-  return isDropped;
-}
-
-/** How far a finger may slip in a tap. */
-const slip = 40;
-
-/** Some children tap, others drag: what a finger has carried where it belongs need not be tapped there again. */
-export function onRelease({ x, y }: PointerNews) {
-  if (!state.dragObject || state.levelUp) return;
-  if (Math.hypot(x - takenAt.x, y - takenAt.y) > slip) dropped(x, y);
+  answers('take', isPressed);
+  answers('press', isPressed);
 }
 
 /** What has to be pressed now stirs, for a child who does not find it. */
@@ -50,7 +31,7 @@ export function beckon() {
   if (!currentStep || state.dragObject) return;
   for (const thing of wishedFor(stories(), currentStep)) {
     sparkle(...thing.toStage(0, 0));
-    stir(thing, 2);
+    stir(thing);
   }
 }
 

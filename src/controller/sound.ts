@@ -52,11 +52,10 @@ export function bgSound() {
   state[handle] = music;
 }
 
-/** The music of the title screen, when a game is over; as soft as when the page opened. */
+/** The music of the title screen, when a game is over. */
 export function startWelcomeMusic() {
   stopOtherMusic();
   state.welcomeMSC = playSound('WelcomeSound', true);
-  state.welcomeMSC.volume = 0.2;
 }
 
 export function toggleSound() {

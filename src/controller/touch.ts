@@ -1,4 +1,4 @@
-/** What a finger feels, whatever the story says of it: everything that is touched or wished for answers. */
+/** Small movements that tell a child what can be touched, and what hangs on her finger. */
 import { create } from '../library/lib.ts';
 import type { Thing } from '../platform/display/thing.ts';
 import { state } from '../platform/state.ts';
@@ -10,20 +10,15 @@ export function sparkle(x: number, y: number) {
   state.stage?.add(Object.assign(burst, { x, y, pressable: false }));
 }
 
-const stirring = new WeakSet<Thing>();
-
-/** It grows a little and settles, once or more often. People move by themselves. */
-export function stir(thing: Thing, times = 1) {
-  if (thing === state.currentBaby || stirring.has(thing)) return;
-  stirring.add(thing);
+/** It grows a little and settles, twice. */
+export function stir(thing: Thing) {
   const { scaleX, scaleY } = thing;
-  const move = tween(thing);
-  for (let time = 0; time < times; time++) {
-    move
-      .to({ scaleX: 1.15 * scaleX, scaleY: 1.15 * scaleY }, 125, ease.sineOut)
-      .to({ scaleX, scaleY }, 250, ease.backOut);
-  }
-  move.call(() => stirring.delete(thing));
+  const larger = { scaleX: 1.15 * scaleX, scaleY: 1.15 * scaleY };
+  tween(thing)
+    .to(larger, 125, ease.sineOut)
+    .to({ scaleX, scaleY }, 250, ease.backOut)
+    .to(larger, 125, ease.sineOut)
+    .to({ scaleX, scaleY }, 250, ease.backOut);
 }
 
 /** It is lifted, and dangles from the finger. What comes back lets it go. */

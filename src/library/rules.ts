@@ -78,23 +78,6 @@ export const wishedFor = (stories: readonly Story[], scene: Clip): Thing[] =>
     .flatMap((story) => rulesNow(story, scene).filter(isPress).slice(0, 1))
     .flatMap(({ on }) => whom(on[0].path, scene) ?? []);
 
-/** What is pressed at one time or another, and lies where a press is. */
-export function playthingAt(
-  stories: readonly Story[],
-  scene: Clip,
-  isMet: (thing: Thing) => boolean,
-): Thing | undefined {
-  for (const { on } of stories.flatMap(allRules).filter(isPress)) {
-    const things = on.flatMap(({ path }) => whom(path, scene) ?? []);
-    if (things.some(isMet)) return things[0];
-  }
-}
-
-const allRules = ({ requests, always }: Story) => [
-  ...Object.values(requests).flatMap((rules) => rules ?? []),
-  ...always,
-];
-
 /** Each bubble keeps its last request, so what is carried for one must not answer another. */
 let carriedFor: Story | undefined;
 

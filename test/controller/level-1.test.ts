@@ -29,37 +29,15 @@ test('the book can be taken once it is wished for, and belongs on the table', ()
   expect(find('lumo').label).toBe('page move1');
 });
 
-test('a finger may also drag the book, and let it go where it belongs', () => {
+test('what Lumo worries about stirs, for a child who does not find it', () => {
   opened.ticks(untilAsked);
-  const [stage, book, table] = [opened.stage, find('book'), find('hittable')];
-  const [x, y] = book.toStage(-10, 0);
-  stage.press(x, y);
-  stage.release(x - 20, y);
-  expect(state.dragObject?.label).toBe('drag_book');
-  stage.press(700, 300);
-  stage.release(700, 300);
-  expect(state.dragObject?.label).toBe('drag_book');
-  stage.press(700, 300);
-  stage.release(...table.toStage(0, 0));
-  expect([state.dragObject, find('lumo').label]).toEqual([null, 'page move1']);
-});
-
-test('what is touched in vain stirs, and so does what Lumo worries about, but nothing else happens', () => {
-  opened.ticks(untilAsked);
-  const isStirring = (name: string) => {
-    const { scaleX } = find(name);
-    opened.ticks(2);
-    const stirs = find(name).scaleX > scaleX;
-    opened.ticks(28);
-    expect(find(name).scaleX).toBe(scaleX);
-    return stirs;
-  };
-  opened.tap(find('toy'));
-  expect([isStirring('toy'), isStirring('book')]).toEqual([true, false]);
-  expect([state.dragObject, find('toy').label]).toEqual([null, undefined]);
+  const { scaleX } = find('book');
   const things = opened.stage.children.length;
   while (find('lumo').label !== 'tense') opened.ticks(1);
-  expect([isStirring('book'), isStirring('toy')]).toEqual([true, false]);
+  opened.ticks(2);
+  expect(find('book').scaleX).toBeGreaterThan(scaleX);
+  opened.ticks(28);
+  expect(find('book').scaleX).toBe(scaleX);
   expect(opened.stage.children.length).toBe(things);
 });
 

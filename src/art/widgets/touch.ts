@@ -1,4 +1,4 @@
-/** Where a finger touches the stage: a ring spreads, and small stars fly from it. */
+/** Touch this! A ring spreads, and small stars fly from it. */
 import { at, outline, rig, scale } from '../../library/notation.ts';
 import { ease } from '../../platform/tweens.ts';
 

@@ -64,7 +64,6 @@ export class Stage extends Group {
     this.move(x, y);
     const pressed = this.letGo(pointer);
     if (pressed && this.targetAt(x, y) === pressed) this.report('click', pressed);
-    this.tell('release', { target: this, x, y });
   }
 
   move(x: number, y: number): void {

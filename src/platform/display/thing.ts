@@ -20,7 +20,7 @@ export interface PointerNews {
   readonly x: number;
   readonly y: number;
 }
-export type Happening = 'press' | 'up' | 'click' | 'move' | 'release' | 'over' | 'out' | 'tick';
+export type Happening = 'press' | 'up' | 'click' | 'move' | 'over' | 'out' | 'tick';
 export type Listener = (news: PointerNews) => void;
 
 /** What is fainter than this cannot be seen, but can still be pressed. */
