@@ -12,7 +12,7 @@ interface Size {
 }
 
 /** How large the stage is shown: over the whole window, or as large as fits inside it. */
-export function sizeIn(window: Size, stage: Size, stretch: boolean): Size {
+function sizeIn(window: Size, stage: Size, stretch: boolean): Size {
   if (stretch) return window;
   const scale = Math.min(window.width / stage.width, window.height / stage.height);
   return { width: stage.width * scale, height: stage.height * scale };
@@ -28,8 +28,9 @@ export function makeResponsive(stage: Size, stretch: boolean) {
     part('animation_container').style.width = `${width}px`;
     part('animation_container').style.height = `${height}px`;
     const density = window.devicePixelRatio || 1;
-    canvas.width = Math.round(width * density);
-    canvas.height = Math.round(height * density);
+    // A page that opens out of sight has no size yet, but the game needs a canvas to begin with.
+    canvas.width = Math.max(1, Math.round(width * density));
+    canvas.height = Math.max(1, Math.round(height * density));
 
     const { offsetWidth, offsetHeight } = part('container');
     turn(offsetHeight > offsetWidth ? 'portrait' : 'landscape');

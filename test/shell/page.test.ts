@@ -14,7 +14,7 @@ afterAll(() => site?.close());
 /** A game that plays on would slow down the next test. */
 afterEach(() => Promise.all(site.browser.contexts().map((context) => context.close())));
 
-/** The page once the game has started, with every loading text that it showed. */
+/** The page once it shows the game, with every loading text that it showed before. */
 async function start(options: BrowserContextOptions) {
   const page = await site.browser.newPage(options);
   const faults: string[] = [];
@@ -28,7 +28,7 @@ async function start(options: BrowserContextOptions) {
     }).observe(document, { childList: true, subtree: true });
   });
   await page.goto(site.url);
-  await page.waitForFunction(() => window.state.gameStarted, null, { timeout: 30_000 });
+  await page.waitForFunction(() => window.state.welcome, null, { timeout: 30_000 });
   const texts = await page.evaluate(() => (window as unknown as { texts: string[] }).texts);
   return { page, texts, faults };
 }
@@ -50,7 +50,6 @@ test('a computer loads the game with a percentage and opens it in the middle of 
   expect(texts.at(-1)).toBe('100%');
   const percentages = texts.slice(1).map(Number.parseFloat);
   expect(percentages).toEqual([...percentages].sort((a, b) => a - b));
-  await page.waitForFunction(() => window.state.welcome);
 
   expect(await canvasOf(page)).toEqual({ shown: [100, 0, 800, 480], pixels: [800, 480] });
   await resize(page, 1600, 1200);
@@ -75,6 +74,18 @@ test('the game waits for the network while it loads, but not for a picture that 
   expect(missing).toEqual(['_19']);
 }, 60_000);
 
+test('a game that opens out of sight is there when it comes into view', async () => {
+  const page = await site.browser.newPage();
+  await page.goto(`${site.url}manifest.json`);
+  await page.setContent(`<iframe src="${site.url}" width="0" height="0"></iframe>`);
+  const frame = page.frames()[1];
+  await frame.waitForFunction(() => window.state?.welcome);
+  await page.locator('iframe').evaluate((view) => {
+    Object.assign(view, { width: '800', height: '480' });
+  });
+  await frame.waitForFunction(() => window.state.canvas?.width === 800);
+}, 60_000);
+
 test('a phone fills its screen; a level that was left waits there for any touch', async () => {
   const { page, faults } = await start({
     viewport: { width: 1000, height: 480 },
@@ -86,7 +97,6 @@ test('a phone fills its screen; a level that was left waits there for any touch'
 
   const words = page.getByText('Tap anywhere to start');
   const turnMe = page.getByAltText('Play in landscape mode');
-  await page.waitForFunction(() => window.state.welcome);
   await page.touchscreen.tap(278, 305);
   await page.waitForFunction(() => window.state.levelInstruction);
   await page.touchscreen.tap(917, 421);
