@@ -1,5 +1,6 @@
+/** How the workshops of pictures and sounds save what the game needs from them. */
 import { randomUUID } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 
 /** Saves a file in one step, so that nobody ever finds half of it, and only if something is new. */
 export async function saveFile(file: string, content: string | Uint8Array) {
@@ -20,3 +21,27 @@ export const saveTable = (file: string, entries: readonly (readonly [string, unk
   );
 
 const line = (value: unknown) => JSON.stringify(value).replaceAll(',', ', ');
+
+type Folder = 'images' | 'sounds';
+
+/** Removes from a folder what nobody draws or records any more. */
+export async function keepOnly(folder: Folder, files: readonly string[]) {
+  const found = (await readdir(`public/${folder}`)).map((name) => `${folder}/${name}`);
+  const others = found.filter((file) => !files.includes(file));
+  await Promise.all(others.map((file) => rm(`public/${file}`, { force: true })));
+}
+
+interface Item {
+  readonly src: string;
+  readonly id: string;
+}
+
+/** Lists what the game loads from a folder. Pictures come first, then sounds. */
+export async function saveManifest(folder: Folder, items: readonly Item[]) {
+  const file = 'public/manifest.json';
+  const { manifest }: { manifest: Item[] } = JSON.parse(await readFile(file, 'utf8'));
+  const others = manifest.filter(({ src }) => !src.startsWith(folder));
+  const all = folder === 'images' ? [...items, ...others] : [...others, ...items];
+  const lines = all.map(({ src, id }) => `    { "src": "${src}", "id": "${id}" }`);
+  await saveFile(file, `{\n  "manifest": [\n${lines.join(',\n')}\n  ]\n}\n`);
+}

@@ -21,7 +21,6 @@ it('has a file for every picture that the game loads, and a drawing for every pi
   // The icons of two link buttons are loaded by path.
   const ids = loaded.map(({ id }) => id);
   expect(Object.keys(sizes).filter((id) => !ids.includes(id))).toEqual(['fb', 'utube']);
-  expect(manifest).toHaveLength(615 + 104);
 });
 
 it('saves pictures in their own size or twice as large, none empty or cut off unawares', async () => {

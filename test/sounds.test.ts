@@ -2,14 +2,14 @@
 import { readFile } from 'node:fs/promises';
 import { chromium } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { manifest } from '../public/manifest.json';
 import { lumo } from '../sounds/family/lumo.ts';
 import { read } from '../sounds/kit/band/score.ts';
 import { say } from '../sounds/kit/voice/say.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
+import names from '../src/library/names/sounds.json';
 
 const recordings = await findRecordings();
-
-import names from '../src/library/names/sounds.json' with { type: 'json' };
 
 /** Runs in the browser. `step` is the highest jump from one sample to the next, `seam` that from the last to the first. */
 async function measure(file: string) {
@@ -50,8 +50,14 @@ it('lasts as long as the game is told, is about as loud as the others and loops 
   }
   await browser.close();
   expect(faults).toEqual([]);
-  expect(Object.keys(names)).toEqual(recordings.map(({ id }) => id));
 }, 60_000);
+
+it('is known to the game by its name, and loaded', () => {
+  const ids = recordings.map(({ id }) => id);
+  expect(Object.keys(names)).toEqual(ids);
+  const loaded = manifest.filter(({ src }) => src.startsWith('sounds/'));
+  expect(loaded.map(({ id }) => id)).toEqual(ids);
+});
 
 it('says where a tune does not fit', () => {
   expect(() => say(lumo, 'Oh no, not again!', '4 9>5: 7')).toThrow(/Oh no, not again!.* ow n ow/);
