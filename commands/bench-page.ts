@@ -7,7 +7,7 @@ import { openSite } from '../test/shell/browser.ts';
 
 type Report = (what: string, value: string, goal: string) => void;
 
-export async function measurePage(report: Report): Promise<void> {
+export async function measurePage(report: Report) {
   await build({ logLevel: 'error' });
   measureDownload(report);
   const site = await openSite();
@@ -23,7 +23,7 @@ export async function measurePage(report: Report): Promise<void> {
   await site.close();
 }
 
-function measureDownload(report: Report): void {
+function measureDownload(report: Report) {
   const files = readdirSync('dist', { recursive: true, encoding: 'utf8' }).map(
     (name) => `dist/${name}`,
   );
@@ -37,7 +37,7 @@ function measureDownload(report: Report): void {
 }
 
 /** Runs in the page: how long it takes from the last file to the first picture on the stage. */
-function noteOpening(): void {
+function noteOpening() {
   let loaded = 0;
   const look = () => {
     const text = document.querySelector('#progress_count')?.textContent;
@@ -50,7 +50,7 @@ function noteOpening(): void {
 }
 
 /** Ends level 1 and plays it again, ten times over. */
-async function measureMemory(page: Page, report: Report): Promise<void> {
+async function measureMemory(page: Page, report: Report) {
   const client = await page.context().newCDPSession(page);
   const used = async () => {
     await client.send('HeapProfiler.collectGarbage');

@@ -37,7 +37,7 @@ interface Call {
 }
 
 /** The fullest moment of level 1, against the bare calls that draw the same pictures in the same places. */
-function drawing(): void {
+function drawing() {
   const { stage, ...opened } = openLevel(1);
   const canvas = createCanvas(1600, 960) as unknown as HTMLCanvasElement;
   const pen = penOn(canvas);
@@ -112,7 +112,7 @@ function crowd(): Clip {
   return scene(Object.fromEntries(clips)).make();
 }
 
-function crowding(): void {
+function crowding() {
   const [building] = race(crowd);
   report(
     'Building a scene of 5,000 things for the first time',
@@ -129,7 +129,7 @@ function crowding(): void {
 }
 
 /** A pose is worked out as it is first shown, in the middle of the game. */
-function opening(): void {
+function opening() {
   const poses = Object.values(art).filter((symbol) => symbol instanceof ClipSymbol);
   const times = poses.map(({ film }) => {
     const [time] = race(() => timelineOf(film).parts.map((part) => part.on(0)));

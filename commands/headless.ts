@@ -13,7 +13,7 @@ interface Manifest {
 }
 
 /** Loads the pictures of these names, or all. `npm run pictures` draws them. */
-export async function loadPictures(names?: ReadonlySet<string>): Promise<void> {
+export async function loadPictures(names?: ReadonlySet<string>) {
   const folder = new URL('../public/', import.meta.url);
   const list = fileURLToPath(new URL('manifest.json', folder));
   if (!existsSync(list)) throw new Error('There are no pictures yet: run "npm run pictures".');

@@ -10,7 +10,7 @@ export const zeros = (size: number): Complex => ({
 });
 
 /** The fast Fourier transform, in place; the size is a power of two. */
-export function transform({ real, imaginary }: Complex): void {
+export function transform({ real, imaginary }: Complex) {
   const size = real.length;
   const { cosines, sines, mirrored } = tablesFor(size);
   for (let i = 0; i < size; i++) {
@@ -37,7 +37,7 @@ export function transform({ real, imaginary }: Complex): void {
   }
 }
 
-function swap(list: Float64Array, i: number, j: number): void {
+function swap(list: Float64Array, i: number, j: number) {
   const kept = list[i];
   list[i] = list[j];
   list[j] = kept;

@@ -33,7 +33,7 @@ export function randomNumbers(): () => number {
 }
 
 /** Called before each sound, so that a change to one leaves the random numbers of all others as they were. */
-export function restartRandomNumbers(): void {
+export function restartRandomNumbers() {
   seed = 0;
 }
 
@@ -91,7 +91,7 @@ export function soften(sound: Sound, seconds: number): Sound {
 }
 
 /** Each sample of a dying tone follows from the two before it, which is much faster than a sine for each. */
-function addRing(sound: Sound, pitch: number, loudness: number, seconds: number): void {
+function addRing(sound: Sound, pitch: number, loudness: number, seconds: number) {
   const samples = Math.round(seconds * RATE);
   const turn = (2 * Math.PI * pitch) / RATE;
   const loss = Math.exp(-6.5 / samples);

@@ -69,7 +69,7 @@ export class ClipSymbol<L extends string = never, C = unknown>
   readonly film: Film;
   /** Under which it stands in the library. */
   name = '';
-  private played?: Timeline;
+  #played?: Timeline;
 
   constructor(film: Film) {
     super();
@@ -80,8 +80,8 @@ export class ClipSymbol<L extends string = never, C = unknown>
   /** Worked out when it is first shown. */
   get timeline(): Timeline {
     try {
-      this.played ??= timelineOf(this.film);
-      return this.played;
+      this.#played ??= timelineOf(this.film);
+      return this.#played;
     } catch (slip) {
       throw new Error(`${this.name || 'A clip'}: ${(slip as Error).message}`, { cause: slip });
     }

@@ -15,7 +15,7 @@ export const properties = {
 export const lib: Record<string, BitmapSymbol | ClipSymbol<string>> = { ...bitmaps };
 
 /** Takes up all symbols that a module exports, under the names that they have there. */
-export function register(module: Readonly<Record<string, unknown>>): void {
+export function register(module: Readonly<Record<string, unknown>>) {
   for (const [name, symbol] of Object.entries(module)) {
     if (!(symbol instanceof ClipSymbol)) continue;
     symbol.name ||= name;

@@ -130,7 +130,7 @@ function readKeys(
 }
 
 /** What a joint cannot do by itself, all that it holds does. */
-function tellJoint(joint: Hinge, members: readonly Subject[], frame: number, said: Said): void {
+function tellJoint(joint: Hinge, members: readonly Subject[], frame: number, said: Said) {
   joint.track.say(frame, said);
   const { ease } = said;
   for (const property of ['gone', 'alpha', 'effects'] as const) {
@@ -216,7 +216,7 @@ const radian = Math.PI / 180;
 const [outer, inner] = [new Matrix(), new Matrix()];
 
 /** Brings a part along as the joints that hold it, the outermost first, turn, grow and move. */
-function carry(part: Place, swings: readonly Place[]): void {
+function carry(part: Place, swings: readonly Place[]) {
   outer.copy(unmoved);
   for (const swing of swings) outer.follow(outer, swing);
   const { scaleX, scaleY } = part;

@@ -44,20 +44,20 @@ interface Key<T = unknown> {
 }
 
 export class Track {
-  private readonly keys = {} as { [P in Exclude<keyof Settled, 'since'>]: Key<Settled[P]>[] };
-  private readonly ease: Ease;
+  readonly #keys = {} as { [P in Exclude<keyof Settled, 'since'>]: Key<Settled[P]>[] };
+  readonly #ease: Ease;
 
   /** Knows all that holds at rest. */
   constructor(rest: Said, ease: Ease = easing.linear) {
-    this.ease = ease;
+    this.#ease = ease;
     this.say(0, rest);
   }
 
   /** Later frames must be spoken of later. `by` counts from where it was on the frame `from`. */
-  say(frame: number, { by, ease, ...said }: Said, from = 0): void {
-    const [x, y] = by ? latest(this.keys.at, from).value : [0, 0];
+  say(frame: number, { by, ease, ...said }: Said, from = 0) {
+    const [x, y] = by ? latest(this.#keys.at, from).value : [0, 0];
     const all = by ? { ...said, at: [x + by[0], y + by[1]] } : said;
-    const tracks: Record<string, Key[]> = this.keys;
+    const tracks: Record<string, Key[]> = this.#keys;
     for (const [property, value] of Object.entries(all)) {
       tracks[property] ??= [];
       const keys = tracks[property];
@@ -68,8 +68,8 @@ export class Track {
 
   /** What holds on a frame: what was said last and, if it moves `smoothly`, a part of the way on. */
   on(frame: number, smoothly = false): Settled {
-    const { keys } = this;
-    const ease = smoothly ? this.ease : undefined;
+    const keys = this.#keys;
+    const ease = smoothly ? this.#ease : undefined;
     const drawing = latest(keys.frame, frame);
     return {
       shows: latest(keys.shows, frame).value,
@@ -90,7 +90,7 @@ export class Track {
 
   /** What it shows first. */
   first(): Source | undefined {
-    const changes = [...this.keys.gone, ...this.keys.shows].map(({ frame }) => frame);
+    const changes = [...this.#keys.gone, ...this.#keys.shows].map(({ frame }) => frame);
     for (const frame of changes.sort((one, other) => one - other)) {
       const { gone, shows } = this.on(frame);
       if (!gone && shows) return shows;
@@ -98,13 +98,13 @@ export class Track {
   }
 
   /** Nothing moves between the last key and this one. What plays in step plays on. */
-  hold(frame: number): void {
+  hold(frame: number) {
     const { at, scale, turn, slant, pivot, alpha } = this.on(frame);
     this.say(frame, { at, scale, turn, slant, pivot, alpha });
   }
 
   /** All is as it was on the first frame. A drawing that has not changed since is left alone. */
-  startAgain(frame: number): void {
+  startAgain(frame: number) {
     const { since: _, shows, manner, frame: drawing, speed, ...moves } = this.on(0);
     const now = this.on(frame);
     const same = now.shows === shows && now.manner === manner && now.frame === drawing;

@@ -77,7 +77,7 @@ function singer(): (instrument: string, pitch: string, seconds: number) => Sound
 }
 
 /** A string or a bar has one voice: a new stroke ends what it still sang. */
-function stopWhenStruckAgain(strokes: (Layer & { voice: string })[]): void {
+function stopWhenStruckAgain(strokes: (Layer & { voice: string })[]) {
   const ringing: Record<string, Layer> = {};
   for (const stroke of strokes) {
     const last = ringing[stroke.voice];

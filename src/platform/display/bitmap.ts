@@ -16,7 +16,7 @@ export class Bitmap extends Thing {
     this.height = height;
   }
 
-  draw({ pen, width, height }: View, world: Matrix, alpha: number): void {
+  draw({ pen, width, height }: View, world: Matrix, alpha: number) {
     if (!this.picture || isOutside(this.width, this.height, world, width, height)) return;
     pen.setTransform(world.a, world.b, world.c, world.d, world.e, world.f);
     pen.globalAlpha = alpha;
@@ -25,14 +25,14 @@ export class Bitmap extends Thing {
 
   covers(x: number, y: number): boolean {
     const inside = x >= 0 && y >= 0 && x < this.width && y < this.height;
-    return inside && this.picture !== undefined && this.isPaintedAt(this.picture, x, y);
+    return inside && this.picture !== undefined && this.#isPaintedAt(this.picture, x, y);
   }
 
   box(): Box {
     return { left: 0, top: 0, right: this.width, bottom: this.height };
   }
 
-  private isPaintedAt(picture: Drawable, x: number, y: number): boolean {
+  #isPaintedAt(picture: Drawable, x: number, y: number): boolean {
     probe ??= penOn(canvasOf(1, 1), true);
     probe.clearRect(0, 0, 1, 1);
     probe.drawImage(picture, 0.5 - x, 0.5 - y, this.width, this.height);

@@ -19,14 +19,14 @@ const properties = [
 let arrivals = 0;
 
 /** Lets every clip that came on stage and has not moved yet run the script of its first frame. */
-export function welcomeAll(stage: Group): void {
+export function welcomeAll(stage: Group) {
   while (arrivals > 0) {
     arrivals = 0;
     welcome(stage);
   }
 }
 
-function welcome(group: Group): void {
+function welcome(group: Group) {
   if (group instanceof Clip) group.arrive();
   for (const child of group.children) if (child instanceof Group) welcome(child);
 }
@@ -38,192 +38,192 @@ function welcome(group: Group): void {
 export class Clip extends Group {
   /** How often it has played its loop since it came on stage; see `repeat` in the story words. */
   passes = 0;
-  private readonly timeline: Timeline;
-  private shown = 0;
-  private playing: boolean;
+  readonly #timeline: Timeline;
+  #shown = 0;
+  #playing: boolean;
   /** Plays by itself and runs its scripts; otherwise whoever holds it sets its frame. */
-  private free = true;
+  #free = true;
   /** Has not yet entered the frame that it shows. */
-  private arriving = true;
-  private readonly told: (Moment | undefined)[];
+  #arriving = true;
+  readonly #told: (Moment | undefined)[];
   /** What each part has shown so far; it comes back as it was. */
-  private readonly casts: Map<Source, Thing>[];
+  readonly #casts: Map<Source, Thing>[];
 
   constructor(timeline: Timeline, frame = 0) {
     super();
-    this.timeline = timeline;
-    this.playing = !timeline.still;
-    this.told = timeline.parts.map(() => undefined);
-    this.casts = timeline.parts.map(() => new Map());
-    this.show(frame);
+    this.#timeline = timeline;
+    this.#playing = !timeline.still;
+    this.#told = timeline.parts.map(() => undefined);
+    this.#casts = timeline.parts.map(() => new Map());
+    this.#show(frame);
   }
 
   get frame(): number {
-    return this.shown;
+    return this.#shown;
   }
 
   get frames(): number {
-    return this.timeline.frames;
+    return this.#timeline.frames;
   }
 
   /** The last label on or before the frame that it shows. */
   get label(): string | undefined {
     let latest: string | undefined;
     let at = -1;
-    for (const [label, frame] of Object.entries(this.timeline.labels)) {
-      if (frame <= this.shown && frame > at) [latest, at] = [label, frame];
+    for (const [label, frame] of Object.entries(this.#timeline.labels)) {
+      if (frame <= this.#shown && frame > at) [latest, at] = [label, frame];
     }
     return latest;
   }
 
   get isPlaying(): boolean {
-    return this.playing;
+    return this.#playing;
   }
 
   has(label: string): boolean {
-    return label in this.timeline.labels;
+    return label in this.#timeline.labels;
   }
 
-  play(): void {
-    this.playing = true;
+  play() {
+    this.#playing = true;
   }
 
-  stop(): void {
-    this.playing = false;
+  stop() {
+    this.#playing = false;
   }
 
   /** Shows a frame and stays there. One that it does not have changes nothing. */
-  stopAt(frame: string | number): void {
-    if (this.goTo(frame)) this.stop();
+  stopAt(frame: string | number) {
+    if (this.#goTo(frame)) this.stop();
   }
 
-  playFrom(frame: string | number): void {
-    if (this.goTo(frame)) this.play();
+  playFrom(frame: string | number) {
+    if (this.#goTo(frame)) this.play();
   }
 
-  override advance(): void {
-    if (this.arriving) this.enter();
-    else if (this.free && this.playing && this.frames > 1)
-      this.goTo((this.shown + 1) % this.frames);
+  override advance() {
+    if (this.#arriving) this.#enter();
+    else if (this.#free && this.#playing && this.frames > 1)
+      this.#goTo((this.#shown + 1) % this.frames);
     super.advance();
   }
 
   /** Enters the frame on which it came on stage, if it has not done so. */
-  arrive(): void {
-    if (this.arriving) this.enter();
+  arrive() {
+    if (this.#arriving) this.#enter();
   }
 
   /** Another one of the same kind, which stands and plays as this one does; its children are new. */
   copy(): Clip {
-    const copy = new Clip(this.timeline, this.shown);
+    const copy = new Clip(this.#timeline, this.#shown);
     for (const property of properties) copy[property] = this[property];
     const { name, visible, pressable, childrenPressable, mask, hitArea, effects } = this;
     Object.assign(copy, { name, visible, pressable, childrenPressable, mask, hitArea, effects });
-    copy.playing = this.playing;
-    copy.free = this.free;
+    copy.#playing = this.#playing;
+    copy.#free = this.#free;
     return copy;
   }
 
   protected override child(name: string): Thing | undefined {
-    const at = this.timeline.parts.findIndex((part) => part.name === name);
+    const at = this.#timeline.parts.findIndex((part) => part.name === name);
     if (at < 0) return super.child(name);
-    const source = this.told[at]?.shows ?? this.timeline.parts[at].first;
-    return source && this.cast(at, source);
+    const source = this.#told[at]?.shows ?? this.#timeline.parts[at].first;
+    return source && this.#cast(at, source);
   }
 
   /** Runs the frame's script at once, unless the frame is already shown. Says whether it exists. */
-  private goTo(target: string | number): boolean {
-    const frame = typeof target === 'string' ? this.timeline.labels[target] : target;
+  #goTo(target: string | number): boolean {
+    const frame = typeof target === 'string' ? this.#timeline.labels[target] : target;
     if (frame === undefined) missing(`frame "${target}" in ${this.name || 'this clip'}`);
     if (frame === undefined || frame < 0 || frame >= this.frames) return false;
-    if (frame !== this.shown) {
-      this.show(frame);
-      this.enter();
+    if (frame !== this.#shown) {
+      this.#show(frame);
+      this.#enter();
     }
     return true;
   }
 
-  private enter(): void {
-    this.arriving = false;
-    if (this.free) this.timeline.scripts[this.shown]?.(this);
+  #enter() {
+    this.#arriving = false;
+    if (this.#free) this.#timeline.scripts[this.#shown]?.(this);
   }
 
   /** Comes on stage, for the first time or again, with all that plays in it. */
-  private restart(): void {
+  #restart() {
     arrivals++;
     this.passes = 0;
-    this.playing = !this.timeline.still;
-    this.show(0);
-    this.arriving = true;
+    this.#playing = !this.#timeline.still;
+    this.#show(0);
+    this.#arriving = true;
     for (const child of this.children) {
-      if (child instanceof Clip && child.free && !child.timeline.still) child.restart();
+      if (child instanceof Clip && child.#free && !child.#timeline.still) child.#restart();
     }
   }
 
-  private show(frame: number): void {
-    this.shown = frame;
+  #show(frame: number) {
+    this.#shown = frame;
     let recast = false;
-    this.timeline.parts.forEach((part, at) => {
+    this.#timeline.parts.forEach((part, at) => {
       const moment = part.on(frame);
-      const before = this.told[at];
+      const before = this.#told[at];
       if (moment !== before) {
-        this.told[at] = moment;
+        this.#told[at] = moment;
         if (moment.shows !== before?.shows) recast = true;
-        if (moment.shows) this.direct(this.cast(at, moment.shows), moment, before);
+        if (moment.shows) this.#direct(this.#cast(at, moment.shows), moment, before);
       } else if (moment.shows && moment.manner !== 'free') {
-        this.keepTime(this.cast(at, moment.shows), moment);
+        this.#keepTime(this.#cast(at, moment.shows), moment);
       }
     });
-    if (recast || this.timeline.orders) this.gather();
+    if (recast || this.#timeline.orders) this.#gather();
   }
 
   /** Tells a part what is new. One that comes on stage starts afresh and is told everything. */
-  private direct(child: Thing, moment: Moment, before: Moment | undefined): void {
+  #direct(child: Thing, moment: Moment, before: Moment | undefined) {
     const last = before?.shows === moment.shows ? before : undefined;
     for (const property of properties) {
       if (moment[property] !== last?.[property]) child[property] = moment[property];
     }
     if (moment.effects !== last?.effects) child.effects = moment.effects;
     if (!(child instanceof Clip)) return;
-    child.free = moment.manner === 'free';
-    if (!last) child.restart();
-    this.keepTime(child, moment);
+    child.#free = moment.manner === 'free';
+    if (!last) child.#restart();
+    this.#keepTime(child, moment);
   }
 
-  private keepTime(child: Thing, { manner, frame, since, speed }: Moment): void {
+  #keepTime(child: Thing, { manner, frame, since, speed }: Moment) {
     if (manner === 'free' || !(child instanceof Clip)) return;
-    const passed = manner === 'held' ? 0 : Math.floor((this.shown - since) * speed);
+    const passed = manner === 'held' ? 0 : Math.floor((this.#shown - since) * speed);
     const last = child.frames - 1;
     const next =
       manner === 'once' ? Math.min(frame + passed, last) : (frame + passed) % child.frames;
-    if (next !== child.shown && next <= last) child.show(next);
+    if (next !== child.#shown && next <= last) child.#show(next);
   }
 
   /** Puts on stage what the frame shows, from bottom to top. */
-  private gather(): void {
-    const order = this.timeline.orders?.[this.shown] ?? this.timeline.parts.keys();
+  #gather() {
+    const order = this.#timeline.orders?.[this.#shown] ?? this.#timeline.parts.keys();
     const children: Thing[] = [];
     for (const at of order) {
-      const { mask, masks } = this.timeline.parts[at];
-      const thing = masks ? undefined : this.present(at);
+      const { mask, masks } = this.#timeline.parts[at];
+      const thing = masks ? undefined : this.#present(at);
       if (!thing) continue;
-      thing.mask = mask === undefined ? undefined : this.present(mask);
+      thing.mask = mask === undefined ? undefined : this.#present(mask);
       children.push(thing);
     }
     this.children = children;
   }
 
-  private present(at: number): Thing | undefined {
-    const shows = this.told[at]?.shows;
-    return shows && this.cast(at, shows);
+  #present(at: number): Thing | undefined {
+    const shows = this.#told[at]?.shows;
+    return shows && this.#cast(at, shows);
   }
 
-  private cast(at: number, source: Source): Thing {
-    const cast = this.casts[at];
+  #cast(at: number, source: Source): Thing {
+    const cast = this.#casts[at];
     const known = cast.get(source);
     if (known) return known;
     const thing = source.make();
-    thing.name = this.timeline.parts[at].name;
+    thing.name = this.#timeline.parts[at].name;
     thing.parent = this;
     cast.set(source, thing);
     return thing;

@@ -22,47 +22,47 @@ const sharpest = 3;
 
 /** The picture that is kept of a thing with effects. */
 export class Kept {
-  private canvas?: HTMLCanvasElement;
-  private box?: Box;
-  private scale = 0;
-  private stamp = -1;
-  private effects?: Effects;
+  #canvas?: HTMLCanvasElement;
+  #box?: Box;
+  #scale = 0;
+  #stamp = -1;
+  #effects?: Effects;
 
-  draw(view: View, thing: Thing, effects: Effects, world: Matrix, alpha: number): void {
+  draw(view: View, thing: Thing, effects: Effects, world: Matrix, alpha: number) {
     const size = sizeOf(world);
     const stamp = thing.stamp();
-    const changed = stamp !== this.stamp || effects !== this.effects;
-    if (changed || (size > this.scale * 1.4 && this.scale < sharpest)) {
-      this.stamp = stamp;
-      this.effects = effects;
-      this.scale = Math.min(sharpest, Math.max(size, this.scale));
-      this.make(thing, effects, (view.unit * this.scale) / size);
+    const changed = stamp !== this.#stamp || effects !== this.#effects;
+    if (changed || (size > this.#scale * 1.4 && this.#scale < sharpest)) {
+      this.#stamp = stamp;
+      this.#effects = effects;
+      this.#scale = Math.min(sharpest, Math.max(size, this.#scale));
+      this.#make(thing, effects, (view.unit * this.#scale) / size);
     }
-    if (!this.canvas || !this.box) return;
+    if (!this.#canvas || !this.#box) return;
     const { pen } = view;
-    const { left, top } = this.box;
+    const { left, top } = this.#box;
     pen.setTransform(world.a, world.b, world.c, world.d, world.e, world.f);
     pen.globalAlpha = alpha;
-    const { width, height } = this.canvas;
-    pen.drawImage(this.canvas, left, top, width / this.scale, height / this.scale);
+    const { width, height } = this.#canvas;
+    pen.drawImage(this.#canvas, left, top, width / this.#scale, height / this.#scale);
   }
 
-  private make(thing: Thing, effects: Effects, unit: number): void {
+  #make(thing: Thing, effects: Effects, unit: number) {
     const { colour, multiply, blur = 0, shadow } = effects;
     const box = thing.box();
-    this.canvas = undefined;
+    this.#canvas = undefined;
     if (!box) return;
     const reach = Math.max(Math.abs(shadow?.x ?? 0), Math.abs(shadow?.y ?? 0));
     const margin = 1 + 2 * blur + 2 * (shadow?.blur ?? 0) + reach;
-    this.box = {
+    this.#box = {
       left: box.left - margin,
       top: box.top - margin,
       right: box.right + margin,
       bottom: box.bottom + margin,
     };
-    const { scale } = this;
-    const width = Math.ceil((this.box.right - this.box.left) * scale);
-    const height = Math.ceil((this.box.bottom - this.box.top) * scale);
+    const scale = this.#scale;
+    const width = Math.ceil((this.#box.right - this.#box.left) * scale);
+    const height = Math.ceil((this.#box.bottom - this.#box.top) * scale);
     const canvas = canvasOf(width, height);
     const pen = penOn(canvas, blur > 0 || (colour ?? multiply) !== undefined);
     const shift = new Matrix().set(
@@ -70,15 +70,15 @@ export class Kept {
       0,
       0,
       scale,
-      -this.box.left * scale,
-      -this.box.top * scale,
+      -this.#box.left * scale,
+      -this.#box.top * scale,
     );
     thing.draw({ pen, width, height, unit }, shift, 1);
     pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.globalAlpha = 1;
     if (blur > 0) soften(pen, width, height, blur * scale);
     if (colour || multiply) recolour(pen, width, height, matrixOf(colour ?? {}, multiply));
-    this.canvas = shadow ? shaded(canvas, shadow, scale) : canvas;
+    this.#canvas = shadow ? shaded(canvas, shadow, scale) : canvas;
   }
 }
 
@@ -123,7 +123,7 @@ function matrixOf(
   });
 }
 
-function recolour(pen: Pen, width: number, height: number, [red, green, blue]: Recipe): void {
+function recolour(pen: Pen, width: number, height: number, [red, green, blue]: Recipe) {
   const image = pen.getImageData(0, 0, width, height);
   const { data } = image;
   for (let at = 0; at < data.length; at += 4) {
@@ -136,7 +136,7 @@ function recolour(pen: Pen, width: number, height: number, [red, green, blue]: R
 }
 
 /** Blurs a small copy, which is quick, and lays it back in the old size, which nobody can tell. */
-function soften(pen: Pen, width: number, height: number, radius: number): void {
+function soften(pen: Pen, width: number, height: number, radius: number) {
   const shrink = Math.max(1, radius / 3);
   const [smallWidth, smallHeight] = [Math.ceil(width / shrink), Math.ceil(height / shrink)];
   const small = canvasOf(smallWidth, smallHeight);
@@ -181,7 +181,7 @@ function average(
   step: number,
   lineStep: number,
   reach: number,
-): void {
+) {
   const before = new Float32Array(length);
   const share = 1 / (2 * reach + 1);
   for (let line = 0; line < lines; line++) {

@@ -17,7 +17,7 @@ export class Group extends Thing {
     return child;
   }
 
-  drop(child: Thing): void {
+  drop(child: Thing) {
     if (child.parent !== this) return;
     child.parent = undefined;
     this.children = this.children.filter((other) => other !== child);
@@ -35,7 +35,7 @@ export class Group extends Thing {
     return this.children.find((child) => child.name === name);
   }
 
-  draw(view: View, world: Matrix, alpha: number): void {
+  draw(view: View, world: Matrix, alpha: number) {
     for (const child of this.children) child.paint(view, world, alpha);
   }
 
@@ -68,7 +68,7 @@ export class Group extends Thing {
     return this.children.some((child) => child.visible && child.clip(pen, this.world));
   }
 
-  override advance(): void {
+  override advance() {
     const { children } = this;
     for (const child of children) {
       // A script may have taken it off in the meantime.

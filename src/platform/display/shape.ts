@@ -43,45 +43,45 @@ export interface Ink {
 /** An outline in the path data of SVG, filled or stroked. */
 export class Shape extends Thing {
   readonly path: string;
-  private readonly ink: Ink;
-  private readonly line: Path2D;
-  private fill?: CanvasFillStrokeStyles['fillStyle'];
-  private stroke?: CanvasFillStrokeStyles['strokeStyle'];
+  readonly #ink: Ink;
+  readonly #line: Path2D;
+  #fill?: CanvasFillStrokeStyles['fillStyle'];
+  #stroke?: CanvasFillStrokeStyles['strokeStyle'];
 
   constructor(path: string, ink: Ink) {
     super();
     this.path = path;
-    this.ink = ink;
-    this.line = lineOf(path);
+    this.#ink = ink;
+    this.#line = lineOf(path);
   }
 
-  draw({ pen, unit }: View, world: Matrix, alpha: number): void {
-    const { fill, stroke, strength = 1 } = this.ink;
+  draw({ pen, unit }: View, world: Matrix, alpha: number) {
+    const { fill, stroke, strength = 1 } = this.#ink;
     if (strength * alpha < faintest) return;
     pen.setTransform(world.a, world.b, world.c, world.d, world.e, world.f);
     pen.globalAlpha = alpha * strength;
     if (fill) {
-      this.fill ??= styleOf(pen, fill);
-      pen.fillStyle = this.fill;
-      pen.fill(this.line);
+      this.#fill ??= styleOf(pen, fill);
+      pen.fillStyle = this.#fill;
+      pen.fill(this.#line);
     }
     if (stroke) {
-      this.stroke ??= styleOf(pen, stroke.paint);
-      pen.strokeStyle = this.stroke;
+      this.#stroke ??= styleOf(pen, stroke.paint);
+      pen.strokeStyle = this.#stroke;
       pen.lineCap = stroke.cap ?? 'round';
       pen.lineJoin = stroke.join ?? 'round';
       pen.lineWidth = stroke.steady ? (stroke.width * unit) / sizeOf(world) : stroke.width;
-      pen.stroke(this.line);
+      pen.stroke(this.#line);
     }
   }
 
   covers(x: number, y: number): boolean {
-    const { fill, stroke, strength = 1 } = this.ink;
+    const { fill, stroke, strength = 1 } = this.#ink;
     if (strength <= 0) return false;
     ruler ??= penOn(canvasOf(1, 1));
-    if (fill && ruler.isPointInPath(this.line, x, y)) return true;
+    if (fill && ruler.isPointInPath(this.#line, x, y)) return true;
     ruler.lineWidth = stroke?.width ?? 1;
-    return stroke !== undefined && ruler.isPointInStroke(this.line, x, y);
+    return stroke !== undefined && ruler.isPointInStroke(this.#line, x, y);
   }
 
   box(): Box | undefined {
@@ -93,7 +93,7 @@ export class Shape extends Thing {
     if (!this.box()) return false;
     const { a, b, c, d, e, f } = this.world.follow(outer, this);
     pen.setTransform(a, b, c, d, e, f);
-    pen.clip(this.line);
+    pen.clip(this.#line);
     return true;
   }
 }

@@ -14,28 +14,28 @@ export class Stage extends Group {
   pointerX = 0;
   pointerY = 0;
 
-  private readonly pen: Pen;
+  readonly #pen: Pen;
   /** What each finger, or the mouse, went down on. */
-  private readonly held = new Map<number, Thing | undefined>();
-  private under?: Thing;
+  readonly #held = new Map<number, Thing | undefined>();
+  #under?: Thing;
 
   constructor(canvas: HTMLCanvasElement, width: number, height: number) {
     super();
     this.canvas = canvas;
     this.width = width;
     this.height = height;
-    this.pen = penOn(canvas);
+    this.#pen = penOn(canvas);
   }
 
   /** One tick: everything moves on, and then what came on stage meanwhile runs its first script. */
-  override advance(): void {
+  override advance() {
     super.advance();
     welcomeAll(this);
   }
 
   /** Draws everything over the whole canvas, however many pixels that has. */
-  show(): void {
-    const { pen } = this;
+  show() {
+    const pen = this.#pen;
     const { width, height } = this.canvas;
     pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.clearRect(0, 0, width, height);
@@ -52,37 +52,37 @@ export class Stage extends Group {
   }
 
   /** A finger or the mouse button goes down, at a point of the stage. */
-  press(x: number, y: number, pointer = 0): void {
+  press(x: number, y: number, pointer = 0) {
     this.move(x, y);
     const target = this.targetAt(x, y);
-    this.held.set(pointer, target);
-    this.report('press', target);
+    this.#held.set(pointer, target);
+    this.#report('press', target);
   }
 
   /** Up again: a click, if it is still on the same thing. */
-  release(x: number, y: number, pointer = 0): void {
+  release(x: number, y: number, pointer = 0) {
     this.move(x, y);
-    const pressed = this.letGo(pointer);
-    if (pressed && this.targetAt(x, y) === pressed) this.report('click', pressed);
+    const pressed = this.#letGo(pointer);
+    if (pressed && this.targetAt(x, y) === pressed) this.#report('click', pressed);
   }
 
-  move(x: number, y: number): void {
+  move(x: number, y: number) {
     this.pointerX = x;
     this.pointerY = y;
     this.tell('move', { target: this, x, y });
   }
 
   /** Tells things that the mouse comes over them and leaves them; of use only where there is one. */
-  hover(x: number, y: number): void {
+  hover(x: number, y: number) {
     const target = this.targetAt(x, y);
-    if (target === this.under) return;
-    this.report('out', this.under);
-    this.under = target;
-    this.report('over', target);
+    if (target === this.#under) return;
+    this.#report('out', this.#under);
+    this.#under = target;
+    this.#report('over', target);
   }
 
   /** Listens to mouse, pen and fingers on the canvas. */
-  takeInput(): void {
+  takeInput() {
     const { canvas } = this;
     const at = (event: PointerEvent): [x: number, y: number] => {
       const box = canvas.getBoundingClientRect();
@@ -101,20 +101,20 @@ export class Stage extends Group {
     });
     // A finger may be lifted anywhere.
     window.addEventListener('pointerup', (event) => {
-      if (this.held.has(event.pointerId)) this.release(...at(event), event.pointerId);
+      if (this.#held.has(event.pointerId)) this.release(...at(event), event.pointerId);
     });
-    window.addEventListener('pointercancel', ({ pointerId }) => this.letGo(pointerId));
+    window.addEventListener('pointercancel', ({ pointerId }) => this.#letGo(pointerId));
     canvas.addEventListener('pointerleave', () => this.hover(-1, -1));
   }
 
-  private letGo(pointer: number): Thing | undefined {
-    const pressed = this.held.get(pointer);
-    this.held.delete(pointer);
-    this.report('up', pressed);
+  #letGo(pointer: number): Thing | undefined {
+    const pressed = this.#held.get(pointer);
+    this.#held.delete(pointer);
+    this.#report('up', pressed);
     return pressed;
   }
 
-  private report(happening: Happening, target: Thing | undefined): void {
+  #report(happening: Happening, target: Thing | undefined) {
     const news = target && { target, x: this.pointerX, y: this.pointerY };
     for (let thing = target; thing && news; thing = thing.parent) thing.tell(happening, news);
   }

@@ -54,9 +54,9 @@ export abstract class Thing implements Place {
 
   /** From its own coordinates to the pixels of the canvas, as it was last drawn. */
   protected readonly world = new Matrix();
-  private kept?: Kept;
-  private readonly number = ++made;
-  private listeners?: Map<Happening, readonly Listener[]>;
+  #kept?: Kept;
+  readonly #number = ++made;
+  #listeners?: Map<Happening, readonly Listener[]>;
 
   /** Draws what it shows; `world` leads to the pixels of the canvas. */
   abstract draw(view: View, world: Matrix, alpha: number): void;
@@ -67,7 +67,7 @@ export abstract class Thing implements Place {
 
   /** Differs from what it was whenever it looks different, and from that of all others. */
   stamp(): number {
-    return this.number;
+    return this.#number;
   }
 
   /** Narrows what is drawn next to its outline. Says false if it has none. */
@@ -76,11 +76,11 @@ export abstract class Thing implements Place {
   }
 
   /** Everything that moves by itself takes one step. */
-  advance(): void {
+  advance() {
     this.tell('tick');
   }
 
-  paint(view: View, outer: Matrix, alpha: number): void {
+  paint(view: View, outer: Matrix, alpha: number) {
     const strength = alpha * this.alpha;
     if (!this.visible || strength < faintest) return;
     this.world.follow(outer, this);
@@ -90,8 +90,8 @@ export abstract class Thing implements Place {
       this.mask.clip(pen, outer);
     }
     if (this.effects) {
-      this.kept ??= new Kept();
-      this.kept.draw(view, this, this.effects, this.world, strength);
+      this.#kept ??= new Kept();
+      this.#kept.draw(view, this, this.effects, this.world, strength);
     } else {
       this.draw(view, this.world, strength);
     }
@@ -134,22 +134,22 @@ export abstract class Thing implements Place {
   }
 
   on(happening: Happening, listener: Listener): this {
-    this.listeners ??= new Map();
-    this.listeners.set(happening, [...(this.listeners.get(happening) ?? []), listener]);
+    this.#listeners ??= new Map();
+    this.#listeners.set(happening, [...(this.#listeners.get(happening) ?? []), listener]);
     return this;
   }
 
   off(happening: Happening, listener: Listener): this {
-    const others = this.listeners?.get(happening)?.filter((other) => other !== listener);
-    if (others) this.listeners?.set(happening, others);
+    const others = this.#listeners?.get(happening)?.filter((other) => other !== listener);
+    if (others) this.#listeners?.set(happening, others);
     return this;
   }
 
-  tell(happening: Happening, news: PointerNews = { target: this, x: 0, y: 0 }): void {
-    for (const listener of this.listeners?.get(happening) ?? []) listener(news);
+  tell(happening: Happening, news: PointerNews = { target: this, x: 0, y: 0 }) {
+    for (const listener of this.#listeners?.get(happening) ?? []) listener(news);
   }
 
-  remove(): void {
+  remove() {
     this.parent?.drop(this);
   }
 }
