@@ -1,7 +1,7 @@
 /** The pictures as `npm run pictures` has saved them. */
 import { existsSync } from 'node:fs';
 import sharp from 'sharp';
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { picturesOf } from '../pictures/drawings/index.ts';
 import { fromCorner, oval, paper, picture, sheet } from '../pictures/kit/index.ts';
 import { heldTwice } from '../pictures/kit/places.ts';
@@ -14,7 +14,7 @@ const ofThePage = await picturesOf('host-page');
 const pictures = (await picturesOf()).filter((picture) => !ofThePage.includes(picture));
 const loaded = manifest.filter(({ src }) => src.startsWith('images/'));
 
-it('has a file for every picture that the game loads, and a drawing for every picture it knows', () => {
+test('every picture that the game loads has a file, and every picture that it knows a drawing', () => {
   const drawn = pictures.map(({ id, width, height }) => [id, [width, height]]);
   expect(Object.fromEntries(drawn)).toEqual(sizes);
   expect(loaded.filter(({ src }) => !existsSync(`public/${src}`))).toEqual([]);
@@ -23,7 +23,7 @@ it('has a file for every picture that the game loads, and a drawing for every pi
   expect(Object.keys(sizes).filter((id) => !ids.includes(id))).toEqual(['fb', 'utube']);
 });
 
-it('saves pictures in their own size or twice as large, none empty or cut off unawares', async () => {
+test('pictures are saved in their own size or twice as large, none empty or cut off unawares', async () => {
   const faults = pictures.map(async (picture) => {
     const { id, width, height } = picture;
     const { src } = loaded.find((item) => item.id === id) ?? { src: `images/${id}.png` };
@@ -38,7 +38,7 @@ it('saves pictures in their own size or twice as large, none empty or cut off un
   expect((await Promise.all(faults)).flat()).toEqual([]);
 });
 
-it('names what misses its picture or is cut off, and lets shadows run out before the border', async () => {
+test('drawings that miss their picture or are cut off are named; shadows run out before the border', async () => {
   const disc = (id: string, y: number) =>
     picture({
       id,
@@ -58,6 +58,6 @@ it('names what misses its picture or is cut off, and lets shadows run out before
   expect(data[4 * (30 + 53 * width) + 3]).toBe(255);
 });
 
-it('asks the game alone where its symbols are', () => {
+test('the game alone says where its symbols are', () => {
   expect(heldTwice).toEqual([]);
 });

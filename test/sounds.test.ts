@@ -1,7 +1,7 @@
 /** The recorded sounds, as a browser decodes them. */
 import { readFile } from 'node:fs/promises';
 import { chromium } from 'playwright-core';
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { manifest } from '../public/manifest.json';
 import { lumo } from '../sounds/family/lumo.ts';
 import { read } from '../sounds/kit/band/score.ts';
@@ -31,7 +31,7 @@ async function measure(file: string) {
   };
 }
 
-it('lasts as long as the game is told, is about as loud as the others and loops without a click', async () => {
+test('each sound lasts as long as the game is told, is as loud as others and loops without a click', async () => {
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--no-sandbox'],
@@ -52,14 +52,14 @@ it('lasts as long as the game is told, is about as loud as the others and loops 
   expect(faults).toEqual([]);
 }, 60_000);
 
-it('is known to the game by its name, and loaded', () => {
+test('the game knows each sound by its name, and loads it', () => {
   const ids = recordings.map(({ id }) => id);
   expect(Object.keys(names)).toEqual(ids);
   const loaded = manifest.filter(({ src }) => src.startsWith('sounds/'));
   expect(loaded.map(({ id }) => id)).toEqual(ids);
 });
 
-it('says where a tune does not fit', () => {
+test('a tune that does not fit says where', () => {
   expect(() => say(lumo, 'Oh no, not again!', '4 9>5: 7')).toThrow(/Oh no, not again!.* ow n ow/);
   expect(() => read('harp | c4 d4 | e4 |')).toThrow('harp: "e4" has 1 eighths');
 });

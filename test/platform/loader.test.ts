@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type LoadItem, LoadQueue } from '../../src/platform/loader.ts';
 
 /** Items that arrive when the test says so. */
@@ -22,7 +22,7 @@ function shop() {
   return { item, settle, loading: () => [...loading.keys()] };
 }
 
-it('loads the manifest and all it names, some at a time, and passes over what fails', async () => {
+test('the queue loads the manifest and all it names, some at a time, and passes over what fails', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { item, settle, loading } = shop();
   const events: unknown[] = [];
@@ -58,7 +58,7 @@ it('loads the manifest and all it names, some at a time, and passes over what fa
   warn.mockRestore();
 });
 
-it('begins the game even if there is no manifest', async () => {
+test('the game begins even if there is no manifest', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { item, settle } = shop();
   const queue = new LoadQueue();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import {
   playSound,
   setMasterVolume,
@@ -89,7 +89,7 @@ beforeEach(async () => {
   useSounds(sounds);
 });
 
-it('plays once or looped, each at its own volume and all at the master volume', () => {
+test('sounds play once or looped, each at its own volume and all at the master volume', () => {
   const tune = playSound('tune', -1);
   tune.volume = 0.2;
   playSound('click', 0);
@@ -104,7 +104,7 @@ it('plays once or looped, each at its own volume and all at the master volume', 
   expect(audio.heard()).toEqual(['click 0.5']);
 });
 
-it('decodes music each time it is played, unless it was stopped before', async () => {
+test('music is decoded each time it is played, unless it was stopped before', async () => {
   await sounds.add('song', new TextEncoder().encode('song'.padEnd(300_000)).buffer);
   for (let time = 1; time <= 2; time++) {
     stopSound(playSound('song'));
@@ -116,7 +116,7 @@ it('decodes music each time it is played, unless it was stopped before', async (
   }
 });
 
-it('takes any handle, whatever became of its sound', () => {
+test('any handle can be used, whatever became of its sound', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const ended = playSound('click');
   audio.sources[0].stop();
@@ -133,7 +133,7 @@ it('takes any handle, whatever became of its sound', () => {
   warn.mockRestore();
 });
 
-it('lets the youngest of too many equal sounds give way, and no other sound', () => {
+test('the youngest of too many equal sounds gives way, and no other sound', () => {
   const tune = playSound('tune', true);
   const clicks = Array.from({ length: 10 }, () => playSound('click'));
   const playing = clicks.map((click) => click.playing);
@@ -141,7 +141,7 @@ it('lets the youngest of too many equal sounds give way, and no other sound', ()
   expect(tune.playing).toBe(true);
 });
 
-it('wakes up when the page is touched, and again after a call', () => {
+test('a touch on the page wakes the sounds, and again after a call', () => {
   const page = new EventTarget();
   sounds.unlockOnTouch(page);
   for (const state of ['suspended', 'interrupted']) {

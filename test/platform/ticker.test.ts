@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { Ticker } from '../../src/platform/ticker.ts';
 
 /** A screen whose frames come when the test says so. */
@@ -36,23 +36,23 @@ function run(frames: number[], settings: { rate?: number; speed?: number } = {})
 
 const frames = (count: number, milliseconds: number) => Array<number>(count).fill(milliseconds);
 
-it.each<[string, number[], { rate?: number; speed?: number }, number]>([
+test.each<[string, number[], { rate?: number; speed?: number }, number]>([
   ['a usual screen', frames(600, 1000 / 60), {}, 240],
   ['a fast screen', frames(1440, 1000 / 144), {}, 240],
   ['a slow phone, which needs two ticks a frame', frames(150, 1000 / 15), {}, 240],
   ['another rate', frames(600, 1000 / 60), { rate: 12 }, 120],
   ['a test in a hurry', frames(60, 1000 / 60), { speed: 10 }, 240],
-])('keeps time on %s', (_, screen, settings, ticks) => {
+])('the ticker keeps time on %s', (_, screen, settings, ticks) => {
   const result = run(screen, settings);
   expect(Math.abs(result.ticks - ticks)).toBeLessThanOrEqual(1);
   expect(result.gameTime).toBeCloseTo((result.ticks * 1000) / (settings.rate ?? 24));
 });
 
-it('catches up by one tick after the page was hidden, and then goes on as before', () => {
+test('the game catches up by one tick after the page was hidden, and then goes on as before', () => {
   expect(run([42, 60_000, 5, 37, 42]).counts).toEqual([1, 2, 0, 1, 1]);
 });
 
-it('stops within a tick, and goes on only once when it is started twice', () => {
+test('the ticker stops within a tick, and goes on only once when it is started twice', () => {
   const screen = fakeScreen();
   const ticker = new Ticker(screen);
   const heard: string[] = [];

@@ -1,9 +1,9 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { advanceTweens, ease, simpleEase, stopTweens, tween } from '../../src/platform/tweens.ts';
 
 beforeEach(() => stopTweens());
 
-it.each([
+test.each([
   ['linear', ease.linear, '0.00 0.25 0.50 0.75 1.00'],
   ['quadratic in and out', ease.quadInOut, '0.00 0.13 0.50 0.88 1.00'],
   ['sine out', ease.sineOut, '0.00 0.38 0.71 0.92 1.00'],
@@ -11,12 +11,12 @@ it.each([
   ['back out', ease.backOut, '0.00 0.82 1.09 1.06 1.00'],
   ['simple, with a slow start', simpleEase(-1), '0.00 0.06 0.25 0.56 1.00'],
   ['simple, with a slow end', simpleEase(1), '0.00 0.44 0.75 0.94 1.00'],
-])('eases: %s', (_, easing, way) => {
+])('an ease is %s', (_, easing, way) => {
   const shares = [0, 0.25, 0.5, 0.75, 1].map((t) => (Math.abs(easing(t)) < 1e-9 ? 0 : easing(t)));
   expect(shares.map((share) => share.toFixed(2)).join(' ')).toBe(way);
 });
 
-it('goes step by step and loses no time between them', () => {
+test('a tween goes step by step and loses no time between them', () => {
   const button = { scale: 1, x: 5 };
   const calls: number[] = [];
   tween(button)
@@ -38,7 +38,7 @@ it('goes step by step and loses no time between them', () => {
   expect(calls).toEqual([0.9]);
 });
 
-it('pulses until it is stopped, while another tween of the same object runs over it', () => {
+test('an endless tween pulses until it is stopped, while another moves the same object', () => {
   const button = { scale: 1 };
   tween(button).to({ scale: 0.9 }, 700).to({ scale: 1 }, 700).endlessly();
   advanceTweens(14_000 + 350);
@@ -55,7 +55,7 @@ it('pulses until it is stopped, while another tween of the same object runs over
   expect(button.scale).toBe(0.9);
 });
 
-it('lets a call end its own and other tweens, and begin new ones', () => {
+test('a call may end its own and other tweens, and begin new ones', () => {
   const [one, other] = [{ x: 0 }, { x: 0 }];
   tween(one)
     .call(() => {
@@ -71,7 +71,7 @@ it('lets a call end its own and other tweens, and begin new ones', () => {
   expect([one.x, other.x]).toEqual([5, 0]);
 });
 
-it('does not hang on an endless tween that takes no time', () => {
+test('an endless tween that takes no time does not hang the game', () => {
   let calls = 0;
   tween({})
     .call(() => calls++)
