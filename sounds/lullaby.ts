@@ -1,5 +1,4 @@
 /** The old tune of 1761 that everyone knows by its little star, with other words; its F suits the music behind it. */
-
 import { lumo } from './family/lumo.ts';
 import { frequency } from './kit/band/pitches.ts';
 import { playOnce } from './kit/band/player.ts';

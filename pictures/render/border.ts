@@ -1,3 +1,4 @@
+/** What happens at the border of an image: drawings are cut off, shadows run out. */
 import type { Side } from '../kit/picture.ts';
 
 /** An image as its pixels: red, green, blue and opacity. */

@@ -5,7 +5,6 @@
  *
  * In the browser's console, and for a phone wrapper or a test, it is `window.state`.
  */
-
 import type { Drawable } from './display/canvas.ts';
 import type { Clip } from './display/clip.ts';
 import type { Stage } from './display/stage.ts';

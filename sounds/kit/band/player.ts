@@ -1,5 +1,4 @@
 /** Plays scores as a small band of people would: not quite together, and never twice the same. */
-
 import { musicLoop, type Recording } from '../recording.ts';
 import { type Layer, loop, mix, randomNumbers, room, type Sound } from '../signal.ts';
 import { bass, harp, pizzicato, stop, ukulele } from './instruments/strings.ts';

@@ -1,5 +1,4 @@
 /** Speaks lines: the words come from the synthesiser, tune and pace from the script. */
-
 import type { Sound } from '../signal.ts';
 import { melodyOf, readTune, type Syllable, wandering } from './melody.ts';
 import { recite, type Timed } from './recite.ts';

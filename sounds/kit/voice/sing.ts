@@ -1,5 +1,4 @@
 /** Sings words to notes, with the vowels on the beat. */
-
 import type { Sound } from '../signal.ts';
 import { wandering } from './melody.ts';
 import { recite, type Timed } from './recite.ts';

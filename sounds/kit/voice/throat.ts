@@ -1,5 +1,4 @@
 /** Makes a voice out of spectra: at each beat of the vocal cords a pulse and a puff of air ring in the mouth. */
-
 import { type Complex, transform, zeros } from '../fourier.ts';
 import { RATE, randomNumbers, type Sound } from '../signal.ts';
 import { BANDS, SPECTRA_PER_SECOND, type Spectrum } from './spectra.ts';

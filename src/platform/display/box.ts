@@ -1,3 +1,4 @@
+/** How far things reach. */
 import type { Matrix } from './matrix.ts';
 
 /** The smallest upright rectangle round something. */

@@ -1,3 +1,4 @@
+/** Clips, which play their timelines, and how those that come on stage begin. */
 import { missing } from '../missing.ts';
 import { Group } from './group.ts';
 import type { Thing } from './thing.ts';

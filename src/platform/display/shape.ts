@@ -1,3 +1,4 @@
+/** Outlines, and the inks in which they are drawn. */
 import type { Box } from './box.ts';
 import { canvasOf, type Drawable, type Pen, penOn } from './canvas.ts';
 import { type Matrix, sizeOf } from './matrix.ts';

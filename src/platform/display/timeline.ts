@@ -1,5 +1,4 @@
 /** What a clip is told by whoever knows what it shows on each of its frames. */
-
 import type { Clip } from './clip.ts';
 import type { Effects } from './effects.ts';
 import type { Place } from './matrix.ts';

@@ -1,3 +1,4 @@
+/** What Lumo is made of, seen from the front. */
 import {
   centred,
   off,

@@ -1,5 +1,4 @@
 /** Nilo cries: Lumo hushes him, and thinks what she could do. */
-
 import { step1 } from '../../../../controller/stages.ts';
 import { repeat, rig, scale, start, stop, turn } from '../../../../library/notation.ts';
 import {

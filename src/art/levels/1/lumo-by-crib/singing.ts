@@ -1,5 +1,4 @@
 /** Lumo sings Nilo a lullaby, and acts it. */
-
 import { step1 } from '../../../../controller/stages.ts';
 import {
   hush,

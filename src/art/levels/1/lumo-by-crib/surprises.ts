@@ -1,5 +1,4 @@
 /** Lumo finds out what is wrong with Nilo, and in the end she cheers. */
-
 import { step1 } from '../../../../controller/stages.ts';
 import { repeat, rig, scale, start, stop, turn } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
