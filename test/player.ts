@@ -1,13 +1,13 @@
 /**
  * A child who plays a level: sees what is asked for, finds it on the stage, taps it, and taps where it
- * belongs. She does not know the rules, only what each request means.
+ * belongs. She does not know the rules, only what each wish means.
  */
 import { Clip } from '../src/platform/display/clip.ts';
 import type { Stage } from '../src/platform/display/stage.ts';
 import type { Thing } from '../src/platform/display/thing.ts';
 import { type State, state } from '../src/platform/state.ts';
 
-/** What a request means: what to tap (the first of them that can be seen), and where it belongs. */
+/** What a wish means: what to tap (the first of them that can be seen), and where it belongs. */
 export type Meanings = Readonly<Record<string, { tap: readonly string[]; put?: string }>>;
 
 /** What she does in level 1 when Lumo wishes for something, in the order of the story. */
@@ -77,7 +77,7 @@ export function pointOn(
 /** What she sees at one moment, and where she would tap. */
 export interface Glance {
   readonly done: boolean;
-  readonly request: string;
+  readonly wish: string;
   readonly carried: string;
   readonly tap?: Point;
   /** What she means to tap, or cannot reach. */
@@ -91,9 +91,9 @@ export interface Glance {
 export function glance(state: State, meanings: Meanings, chance: () => number): Glance {
   const { stage, currentStep, dragObject, levelUp } = state;
   const sheet = currentStep?.find('hint.hint') as Clip | undefined;
-  const request = sheet?.label ?? '';
-  const seen = { done: levelUp !== null, request, carried: dragObject?.name ?? '' };
-  const { tap: things = [], put = '' } = meanings[request] ?? {};
+  const wish = sheet?.label ?? '';
+  const seen = { done: levelUp !== null, wish, carried: dragObject?.name ?? '' };
+  const { tap: things = [], put = '' } = meanings[wish] ?? {};
   let goal = 'nothing';
   for (const path of dragObject ? [put] : things) {
     const thing = currentStep?.find(path);
@@ -134,10 +134,10 @@ export function playLevel(
     ticks(rhythm);
     waited += rhythm;
     if (restless) tap([chance() * stage.width, chance() * stage.height]);
-    const { done, request, carried, goal, tap: point } = glance(state, meanings, chance);
+    const { done, wish, carried, goal, tap: point } = glance(state, meanings, chance);
     if (done) return asked;
-    if (request !== asked.at(-1) && request !== 'blank') asked.push(request);
-    const now = `"${request}"${carried && `, carrying ${carried}`}`;
+    if (wish !== asked.at(-1) && wish !== 'blank') asked.push(wish);
+    const now = `"${wish}"${carried && `, carrying ${carried}`}`;
     if (now !== moment) [moment, waited] = [now, 0];
     if (waited > patience) {
       const moods = (state.currentStep?.children ?? [])

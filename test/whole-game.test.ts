@@ -36,12 +36,12 @@ test('the built game plays from its loading picture through level 1 to the panel
     const asked = new Set<string>();
     let seen = await look();
     while (!seen.done) {
-      asked.add(seen.request);
+      asked.add(seen.wish);
       if (seen.tap) await page.mouse.click(...seen.tap);
       await page.waitForTimeout(500 / speed);
       seen = await look();
     }
-    expect([...asked].filter((request) => request !== 'blank')).toEqual(Object.keys(bedtime));
+    expect([...asked].filter((wish) => wish !== 'blank')).toEqual(Object.keys(bedtime));
     expect(faults).toEqual([]);
   } finally {
     await site.close();

@@ -1,12 +1,12 @@
 /**
- * The bubbles in which the characters ask for something. A request stands on the sheet of its bubble
- * at once; the bubble pops in a little later, and when it has grown to its full size the request is
+ * The bubbles in which the characters ask for something. A wish stands on the sheet of its bubble
+ * at once; the bubble pops in a little later, and when it has grown to its full size the wish is
  * called: the hand may point, and whoever asked may grow impatient.
  */
 import type { Clip } from '../platform/display/clip.ts';
 import { state } from '../platform/state.ts';
 
-/** Ticks from a request until its bubble pops in. */
+/** Ticks from a wish until its bubble pops in. */
 const wait = 30;
 
 const sister = {
@@ -50,7 +50,7 @@ function place({ bubble }: Asker, x: number, y: number) {
   Object.assign(find(bubble) ?? {}, { x, y });
 }
 
-/** The request is answered: nothing shows it any more, nor will. */
+/** The wish is answered: nothing shows it any more, nor will. */
 function reset(asker: Asker) {
   const bubble = find(asker.bubble);
   if (bubble) {

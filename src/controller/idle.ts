@@ -9,7 +9,7 @@ const patience = 130;
 const worried = play('TensedSound', 'tenseSND');
 const sobs = loop('sobbingSound', 'sobbingSND');
 
-/** The sister looks about until her request is called; then she swings between worry and tears. */
+/** The sister looks about until her wish is called; then she swings between worry and tears. */
 function nextMood(mood: string): { to: string | 1 | -1; sound?: Effect } | undefined {
   const called = state.lumoHintCalled;
   if (mood === 'normal') return { to: 'watch', sound: play('WatchSound', 'watchSND') };

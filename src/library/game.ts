@@ -7,7 +7,7 @@ export interface Game {
   /** The panel over a finished level. */
   ShowLevelUp(): void;
 
-  /** A request of the sister: her bubble pops in a little later. */
+  /** A wish of the sister: her bubble pops in a little later. */
   showHint(id: string): void;
   setHintPos(x: number, y: number): void;
   resetHint(): void;

@@ -151,7 +151,7 @@ const newGame = {
   /** Ticks since the first level began, until those who come later in it are shown again. */
   orderWait2: 0,
 
-  /** Requests that are still to come, in no fixed order. */
+  /** Wishes that are still to come, in no fixed order. */
   orderArray: [] as string[],
   orderArray1: [] as string[],
   actArray: [] as string[],

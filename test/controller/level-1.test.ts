@@ -42,10 +42,10 @@ test('what Lumo worries about stirs, for a child who does not find it', () => {
 });
 
 /** Lumo wishes for something, and her bubble stands there in full. */
-const wish = (request: string) => {
+const wishFor = (wish: string) => {
   find('hint').visible = true;
   find('hint').stopAt('end');
-  find('hint.hint').stopAt(request);
+  find('hint.hint').stopAt(wish);
 };
 /** Taps something where it can be seen, beside or below something else. */
 const tapWhere = (path: string, other: string, covered: boolean) => {
@@ -59,7 +59,7 @@ test('neither the pointing hand nor a place to drop things keeps a tap from what
   tapWhere('book', 'hittable', true);
   expect(state.dragObject?.label).toBe('drag_book');
   opened.tap(find('hittable'));
-  wish('h_book2');
+  wishFor('h_book2');
   find('hand').stopAt('hand_lumo');
   tapWhere('lumo.hitlumo', 'hand', true);
   expect(find('lumo').label).toBe('pageturn3');
@@ -74,10 +74,10 @@ test.each([
   ['h_nilo', 'lumo.table', 'lumo', 'normal'],
   ['h_nilo', 'openbook', 'lumo', 'normal'],
   ['h_nilo2', 'blanket', 'lumo1', 'shocked'],
-])('wish %s, a tap on %s beside her press box: %s goes to "%s"', (request, path, who, label) => {
+])('wish %s, a tap on %s beside her press box: %s goes to "%s"', (wish, path, who, label) => {
   opened.ticks(untilAsked + 50);
   find('openbook').stopAt(1);
-  wish(request);
+  wishFor(wish);
   tapWhere(path, 'lumo.hitlumo', false);
   expect(find(who).label).toBe(label);
 });
@@ -85,7 +85,7 @@ test.each([
 test('the pen may be dropped on the page that Lumo colours', () => {
   opened.ticks(untilAsked + 50);
   find('openbook').stopAt('blank_apple');
-  wish('h_sketchpen');
+  wishFor('h_sketchpen');
   opened.tap(find('sketchpen'));
   opened.tapAt(700, 300);
   expect(state.dragObject?.label).toBe('drag_sketchpen');

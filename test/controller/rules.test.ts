@@ -16,8 +16,8 @@ import type { Clip } from '../../src/platform/display/clip.ts';
 import { freshState, state } from '../../src/platform/state.ts';
 
 const dot = outline('M0 0h1v1z');
-const bubble = (...requests: string[]) => {
-  const hint = rig({ dot }).states(Object.fromEntries(requests.map((name) => [name, {}])));
+const bubble = (...wishes: string[]) => {
+  const hint = rig({ dot }).states(Object.fromEntries(wishes.map((name) => [name, {}])));
   return rig({ hint }).states({ small: {}, end: {} });
 };
 const Room = scene({
@@ -85,7 +85,7 @@ test('what was taken for one bubble does not answer the other', () => {
   expect(follows('carrying', 'lamp')).toEqual([false]);
 });
 
-test('a press needs the bubble in its full size, a drop or a thought request does not', () => {
+test('a press needs the bubble in its full size, a drop or a wish that is only thought does not', () => {
   follows('take', 'book');
   room.hint.to('small')(here);
   expect(follows('press', 'lamp')).toEqual([true, 'swing']);

@@ -3,7 +3,7 @@ import { loop, play, set } from '../../library/words.ts';
 import { state } from '../../platform/state.ts';
 import { pick } from '../random.ts';
 import { currentBaby, step3 } from '../stages.ts';
-import { draw, type LevelPlan, request, tell } from './level.ts';
+import { currentWish, draw, type LevelPlan, tell } from './level.ts';
 
 const { lumo, lumo1, lumo2, lumo3, granny1, granny2, crib, gym, hint, hand } = step3;
 const { gift, bed, pipe, toy, bpillow } = step3;
@@ -19,11 +19,11 @@ const isActing = (name: string) => state.currentBaby?.name === name;
 
 /** Painting and basketball, in any order. */
 function getOrder() {
-  const demand = draw('orderArray');
-  if (demand === 'painting') {
+  const wish = draw('orderArray');
+  if (wish === 'painting') {
     const [x, y] = isActing('lumo1') ? [260, 152] : [220, 166];
     tell(hint.answered, hint.asks('h_lumopaint', x, y));
-  } else if (demand === 'basketball') {
+  } else if (wish === 'basketball') {
     const [x, y] = isActing('lumo2') ? [419, 123] : [220, 166];
     tell(hint.answered, hint.asks('h_lumobasketball', x, y));
   }
@@ -95,7 +95,7 @@ export const level3: LevelPlan = {
 
   /** She is glad about each piece of the gym in her own way. */
   afterDrop() {
-    const asked = request();
+    const asked = currentWish();
     if (asked === 'h_bed') tell(loop('LaughSound', 'laughSND'), lumo3.to('laughsit'));
     if (asked === 'h_pillow') tell(play('WowSound'), lumo3.to('wow'));
     if (asked === 'h_pipe') tell(loop('ClapSound', 'clapSND'), lumo3.to('clap'));

@@ -2,7 +2,7 @@
 import { set } from '../../library/words.ts';
 import { state } from '../../platform/state.ts';
 import { currentBaby, step5 } from '../stages.ts';
-import { draw, type LevelPlan, request, tell } from './level.ts';
+import { currentWish, draw, type LevelPlan, tell } from './level.ts';
 
 const { lumo, lumo1, granny1, mom, zoomCrib, hint } = step5;
 const { nWall, iWall, lWall, oWall, starlight, darkshade, Wwelove, dailog } = step5;
@@ -47,7 +47,7 @@ export const level5: LevelPlan = {
     else tell(zoomCrib.plays('zoomout'));
   },
   afterLaugh() {
-    const asked = request();
+    const asked = currentWish();
     if (asked === 'h_wallpaper') {
       tell(lumo.to('normal'), hint.answered, hint.asks('h_alphabets'));
     } else if (asked === 'h_nilo') {

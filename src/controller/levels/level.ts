@@ -34,7 +34,7 @@ export interface LevelPlan extends Partial<Pick<Game, (typeof continuations)[num
   readonly setUp: readonly Effect[];
   /** Those who are not there yet: on "blank", and for a while hidden as well. */
   readonly late: readonly Late[];
-  /** On the first tick, up to the first request. */
+  /** On the first tick, up to the first wish. */
   readonly opening: readonly Effect[];
   /** The sister whose "happy" ends the level. */
   readonly happy: Anyone;
@@ -47,7 +47,7 @@ export function tell(...effects: readonly Effect[]): unknown {
 }
 
 /** What the sister asks for. */
-export const request = () => (state.currentStep?.find('hint.hint') as Clip | undefined)?.label;
+export const currentWish = () => (state.currentStep?.find('hint.hint') as Clip | undefined)?.label;
 
 /** Picks what comes next, and takes it off its list. */
 export function draw(list: 'orderArray' | 'orderArray1' | 'actArray'): string | undefined {

@@ -51,9 +51,9 @@ test.each<[Level, string, Step[], string, string, string]>([
       game[step]();
       asked.push(find(`${on}.hint`).label ?? '');
     }
-    const requests = asked.filter((request) => all.includes(request));
-    expect(requests.toSorted().join(' ')).toBe(all);
-    orders.add(requests.join());
+    const wished = asked.filter((wish) => all.includes(wish));
+    expect(wished.toSorted().join(' ')).toBe(all);
+    orders.add(wished.join());
     game[steps.at(-1) ?? again]();
     expect(find(who).label).toMatch(new RegExp(end));
   }
