@@ -43,6 +43,6 @@ Object.assign(game, {
   callPause,
   callUnpause,
   levelupLockUnlock,
-} satisfies Partial<Game>);
+} satisfies Omit<Game, (typeof continuations)[number]>);
 
 for (const name of continuations) game[name] = () => currentLevel()?.[name]?.();

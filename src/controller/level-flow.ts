@@ -9,8 +9,8 @@ import { type Level, state } from '../platform/state.ts';
 import { ease, tween } from '../platform/tweens.ts';
 import { hideBigHand } from './drag.ts';
 import { resetScore } from './score.ts';
-import { invite, later, leave, listen, open, openMenu, putUp } from './screens.ts';
-import { bgSound, setSound, startWelcomeMusic, stopAllSounds, stopOtherMusic } from './sound.ts';
+import { type Answers, invite, later, leave, listen, open, openMenu, putUp } from './screens.ts';
+import { bgSound, startWelcomeMusic, stopAllSounds, stopOtherMusic } from './sound.ts';
 import { setInitState } from './update.ts';
 
 /** The card that tells what the current level is about. */
@@ -20,17 +20,15 @@ export function createLevelInstruction() {
   invite(card.find('BtnStart'));
   stopOtherMusic();
   bgSound();
-  setSound();
 }
 
-export function startGame() {
+function startGame() {
   // A level that is not drawn yet is skipped, with all after it.
   if (!(`Step${state.currentLevel}` in lib)) return createWinScreen();
   const name = `step${state.currentLevel as Exclude<Level, 6>}` as const;
   state.currentStep = open(name);
   setInitState(state.currentStep);
   later(10000, () => page.loadAd('reward'));
-  setSound();
 }
 
 /** The panel slides over the finished level, which goes on moving beneath it. */
@@ -44,7 +42,7 @@ export function ShowLevelUp() {
   tween(levelUp.find('alphaPatch') as Thing).to({ alpha: 0.5 }, 500, ease.backOut);
   if (state.isInstantGames && !state.isMobile) levelupLockUnlock();
 
-  const buttons: Parameters<typeof listen>[2] = {
+  const buttons: Answers = {
     BtnNext(button) {
       if (lock()?.label === 'lock') return page.showAd('reward');
       stopAllSounds();
@@ -88,7 +86,7 @@ function goHome() {
   game.createWelcome();
 }
 
-export function createWinScreen() {
+function createWinScreen() {
   state.currentLevel = 6;
   stopOtherMusic();
   const youWin = openMenu('youWin', {
@@ -106,5 +104,4 @@ export function createWinScreen() {
   state.laughSND = playSound('LaughSound');
   state.gLaughSND = playSound('GrannyLaugh');
   state.momLaugh = playSound('MomLaugh');
-  setSound();
 }

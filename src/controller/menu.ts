@@ -8,7 +8,7 @@ import { ease, tween } from '../platform/tweens.ts';
 import { createLevelInstruction } from './level-flow.ts';
 import { resetS, resetScore } from './score.ts';
 import { giveWay, invite, leave, openMenu } from './screens.ts';
-import { setSound, toggleSound } from './sound.ts';
+import { toggleSound } from './sound.ts';
 
 /** The title screen; with it a new game begins. */
 export function createWelcome() {
@@ -32,7 +32,6 @@ export function createWelcome() {
     },
   );
   invite(welcome.find('BtnPlay'));
-  setSound();
 }
 
 /** What comes out from under the settings button, and how many of its heights each rises. */
@@ -61,17 +60,15 @@ function moveSettings(welcome: Clip, open: boolean) {
 
 const BtnBack = (button: Thing) => leave(button, createWelcome);
 
-export function createInstruction() {
+function createInstruction() {
   openMenu('instruction', { BtnBack });
-  setSound();
 }
 
-export function createCreditScreen() {
+function createCreditScreen() {
   const credits = openMenu('creditScreen', {
     BtnBack,
     orbexURL: ({ name }) => page.allBtnLinks(name),
   });
   const makers = credits.find('orbexURL');
   if (makers) makers.pressable = state.showLink;
-  setSound();
 }

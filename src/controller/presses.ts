@@ -6,7 +6,7 @@ import { page } from '../platform/page.ts';
 import { state } from '../platform/state.ts';
 import { movePointer, removeDragObject } from './drag.ts';
 import { currentLevel } from './levels/index.ts';
-import { sparkle, stir } from './touch.ts';
+import { stir } from './touch.ts';
 
 /** Lets a scene take presses and clicks. */
 export function takePresses(scene: Clip) {
@@ -29,10 +29,7 @@ function onMouseDown({ target, x, y }: PointerNews) {
 export function beckon() {
   const { currentStep } = state;
   if (!currentStep || state.dragObject) return;
-  for (const thing of wishedFor(stories(), currentStep)) {
-    sparkle(...thing.toStage(0, 0));
-    stir(thing);
-  }
+  for (const thing of wishedFor(stories(), currentStep)) stir(thing);
 }
 
 /** A press on Lumo's hair is a press on Lumo. */

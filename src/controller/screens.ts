@@ -5,9 +5,9 @@ import { Group } from '../platform/display/group.ts';
 import type { Happening, Listener, Thing } from '../platform/display/thing.ts';
 import { page } from '../platform/page.ts';
 import { playSound } from '../platform/sounds.ts';
-import { state } from '../platform/state.ts';
+import { state, voiceHandles } from '../platform/state.ts';
 import { ease, stopTweens, tween } from '../platform/tweens.ts';
-import { stopAllSounds, stopSounds } from './sound.ts';
+import { setSound, stopSounds } from './sound.ts';
 
 /** The symbol of each screen, by the name under which the record holds the one that is shown. */
 const symbols = {
@@ -34,7 +34,7 @@ function bringToRest(thing: Thing) {
 }
 
 /** Takes off whatever is shown, so that no two screens ever lie over each other. */
-export function clearStage() {
+function clearStage() {
   for (const name of Object.keys(symbols) as ScreenName[]) {
     const screen = state[name];
     if (!screen) continue;
@@ -44,8 +44,7 @@ export function clearStage() {
   }
   state.currentStep = null;
   state.dragObject = null;
-  stopAllSounds();
-  stopSounds('gLaughSND', 'momLaugh');
+  stopSounds(...voiceHandles);
 }
 
 /** Puts a screen over everything that is shown. */
@@ -72,8 +71,10 @@ export function open(name: ScreenName): Clip {
   clearStage();
   const screen = putUp(name);
   state.currentScreen = screen;
+  setSound();
   page.allBtnName();
   page.toogleFullScreenBtn();
+  // The scripts of its first frame may change the button.
   const onFirstTick = () => {
     screen.off('tick', onFirstTick);
     page.toogleFullScreenBtn();

@@ -4,14 +4,10 @@ import type { Thing } from '../platform/display/thing.ts';
 import { state } from '../platform/state.ts';
 import { ease, stopTweens, tween } from '../platform/tweens.ts';
 
-/** A ring spreads and stars fly from a point of the stage. */
-export function sparkle(x: number, y: number) {
-  const burst = create('touchBurst');
-  state.stage?.add(Object.assign(burst, { x, y, pressable: false }));
-}
-
-/** It grows a little and settles, twice. */
+/** Stars fly from it, and it grows a little and settles, twice. */
 export function stir(thing: Thing) {
+  const [x, y] = thing.toStage(0, 0);
+  state.stage?.add(Object.assign(create('touchBurst'), { x, y, pressable: false }));
   const { scaleX, scaleY } = thing;
   const larger = { scaleX: 1.15 * scaleX, scaleY: 1.15 * scaleY };
   tween(thing)

@@ -47,9 +47,6 @@ export interface Game {
   /** Hangs something on the pointer; lets it go. */
   attachDragObject(proxy: Clip): void;
   removeDragObject(): void;
-  attachSponge(): void;
-  attachCond(): void;
-  removeDress(): void;
   SetHand_step2(): void;
 
   callPause(): void;

@@ -30,7 +30,7 @@ export class BitmapSymbol implements Source {
 }
 
 /** An outline in the path data of SVG. */
-export class OutlineSymbol implements Source {
+class OutlineSymbol implements Source {
   readonly path: string;
   readonly ink: Ink;
 

@@ -45,8 +45,6 @@ export function allBtnName() {
   allowPresses(BtnYouTube, state.youtube_Link);
   allowPresses(BtnLMG, state.lmglogo_Link);
   allowPresses(moreBtn, state.circlelogo_Link);
-  const makersLink = screen.find('orbexURL');
-  if (makersLink) makersLink.pressable = state.showLink;
 }
 
 function addIcon(button: Group, src: string, place: { x: number; y: number; scale: number }) {

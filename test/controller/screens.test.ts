@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { game } from '../../src/library/game.ts';
 import type { Clip } from '../../src/platform/display/clip.ts';
+import { playSound } from '../../src/platform/sounds.ts';
 import { state } from '../../src/platform/state.ts';
 import { asked, openGame } from '../headless-game.ts';
 
@@ -72,6 +73,8 @@ test('buttons lead from the title screen to the level and on from its panel', ()
 test('a level that is not drawn yet leads to the celebration, and from there a new game begins', () => {
   const music = () => opened.sounds.played.filter(({ loop, playing }) => loop && playing);
   tap('BtnPlay');
+  // Whoever still cries falls silent with the screen.
+  state.nilocrySND = playSound('NiloCry', true);
   state.currentLevel = 2;
   tap('BtnStart');
   expect([shown(), state.currentLevel]).toEqual([['youWin'], 6]);

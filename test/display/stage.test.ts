@@ -1,7 +1,7 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { describe, expect, test } from 'vitest';
 import '../../commands/headless.ts';
-import { flipbook, off, outline, rig } from '../../src/library/notation.ts';
+import { off, outline, rig } from '../../src/library/notation.ts';
 import { Bitmap } from '../../src/platform/display/bitmap.ts';
 import { asButton } from '../../src/platform/display/button.ts';
 import type { Drawable } from '../../src/platform/display/canvas.ts';
@@ -128,7 +128,10 @@ describe('drawing', () => {
 
   test('clips to a mask that changes, moves, is empty and is gone', () => {
     const { canvas, stage } = newStage();
-    const hole = flipbook('M0 0h20v9h-20z', 'M0 0h10v9h-10z', '');
+    const hole = rig({ edge: outline('M0 0h20v9h-20z') }).steps(3, {
+      1: { edge: outline('M0 0h10v9h-10z') },
+      2: { edge: outline('') },
+    });
     const clip = rig(
       { hole, paint: outline('M0 0h40v9h-40z', 'red') },
       { masks: { hole: ['paint'] } },

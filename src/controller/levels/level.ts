@@ -7,7 +7,7 @@ import { state } from '../../platform/state.ts';
 import { pick } from '../random.ts';
 
 /** Someone on the stage who comes later in the story. */
-export interface Late extends Anyone {
+interface Late extends Anyone {
   readonly shown: Effect;
   readonly hidden: Effect;
   to(frame: 'blank'): Effect;
