@@ -11,7 +11,7 @@ const below: Readonly<Record<string, readonly string[]>> = {
   shell: ['platform'],
 };
 
-test.each(Object.entries(below))('%s imports from %j alone', (folder, allowed) => {
+test.each(Object.entries(below))('%s imports only from what lies below it', (folder, allowed) => {
   const files = readdirSync(join('src', folder), { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.ts'))
     .map((file) => join('src', folder, file));

@@ -34,6 +34,9 @@ interface Step {
   begin(): (share: number) => void;
 }
 
+/** In milliseconds. 24 ticks of a 24th of a second do not quite add up to one. */
+const hair = 0.001;
+
 const running = new Set<Tween>();
 
 class Tween<T extends object = object> {
@@ -91,7 +94,8 @@ class Tween<T extends object = object> {
       }
       const step = this.#steps[this.#next];
       this.#show ??= step.begin();
-      if (this.#spent < step.milliseconds) return this.#show(this.#spent / step.milliseconds);
+      const left = step.milliseconds - this.#spent;
+      if (left > hair) return this.#show(this.#spent / step.milliseconds);
 
       const finish = this.#show;
       this.#spent -= step.milliseconds;

@@ -38,6 +38,15 @@ test('a tween goes step by step and loses no time between them', () => {
   expect(calls).toEqual([0.9]);
 });
 
+test('a tween of a second ends with the last of 24 ticks', () => {
+  const panel = { y: -500, isOpen: 0 };
+  tween(panel)
+    .to({ y: 0 }, 1000)
+    .call(() => panel.isOpen++);
+  for (let tick = 0; tick < 24; tick++) advanceTweens(1000 / 24);
+  expect(panel).toEqual({ y: 0, isOpen: 1 });
+});
+
 test('an endless tween pulses until it is stopped, while another moves the same object', () => {
   const button = { scale: 1 };
   tween(button).to({ scale: 0.9 }, 700).to({ scale: 1 }, 700).endlessly();
