@@ -4,7 +4,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import sharp from 'sharp';
 import { encodeMp3 } from '../sounds/kit/mp3.ts';
-import { RATE } from '../sounds/kit/signal.ts';
+import { sampleRate } from '../sounds/kit/signal.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import { spectrogram } from '../sounds/studio/spectrogram.ts';
 
@@ -22,7 +22,9 @@ await mkdir('out', { recursive: true });
 await writeFile(audio, encodeMp3(sound, recording.loops));
 const { pixels, width, height } = spectrogram(sound);
 await sharp(pixels, { raw: { width, height, channels: 1 } }).toFile(drawing);
-console.log(`${(sound.length / RATE).toFixed(2)} seconds${recording.loops ? ', looped' : ''}`);
+console.log(
+  `${(sound.length / sampleRate).toFixed(2)} seconds${recording.loops ? ', looped' : ''}`,
+);
 console.log(`${audio}\n${drawing}`);
 openOnDesktop(audio);
 

@@ -9,7 +9,7 @@ import { at, mix, once } from './kit/signal.ts';
 import { breatheIn } from './kit/voice/call.ts';
 import { type SungNote, sing } from './kit/voice/sing.ts';
 
-const LINES = [
+const lines = [
   {
     words: 'Sleep now Nilo close your eyes',
     tune: 'f4 f4 c5 c5 d5 d5 c5 -',
@@ -28,32 +28,32 @@ const LINES = [
 ];
 
 /** Lumo sways once in four beats. */
-const BEAT = 0.425;
-const LINE = 8 * BEAT;
+const beat = 0.425;
+const lineTime = 8 * beat;
 /** Leaves time for the "sl" before the first vowel, which is on the beat. */
-const START = 0.2;
-const BREATH = 0.25;
+const songStart = 0.2;
+const breathTime = 0.25;
 
 export const TwinkleSound = voice(() => {
   const singer = { ...lumo, breath: 0.07, softness: -1.5 };
-  const layers = LINES.flatMap(({ words, tune, musicbox }, index) => {
-    const time = index * LINE;
-    const box = playOnce({ tempo: 60 / BEAT, beat: 1, score: `musicbox | ${musicbox} |` });
+  const layers = lines.flatMap(({ words, tune, musicbox }, index) => {
+    const time = index * lineTime;
+    const box = playOnce({ tempo: 60 / beat, beat: 1, score: `musicbox | ${musicbox} |` });
     return [
       at(time, balance(sing(singer, words, notesOf(tune)))),
-      at(time + START, balance(box, -38)),
-      ...(index > 0 ? [at(time - 0.1, balance(breatheIn(singer, BREATH), -42))] : []),
+      at(time + songStart, balance(box, -38)),
+      ...(index > 0 ? [at(time - 0.1, balance(breatheIn(singer, breathTime), -42))] : []),
     ];
   });
-  return once(3 * LINE + 0.4, mix(layers), 0.4);
+  return once(3 * lineTime + 0.4, mix(layers), 0.4);
 });
 
 /** Shortens the last note, to leave time for a breath. */
 function notesOf(tune: string): SungNote[] {
   const { notes } = read(`Lumo | ${tune} |`);
   return notes.map(({ pitches, start, length }, index) => ({
-    start: START + start * BEAT,
-    seconds: length * BEAT - (index === notes.length - 1 ? BREATH : 0),
+    start: songStart + start * beat,
+    seconds: length * beat - (index === notes.length - 1 ? breathTime : 0),
     pitch: frequency(pitches[0]),
   }));
 }

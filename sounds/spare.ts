@@ -1,7 +1,7 @@
 /** Sounds that the game loads but never plays. Most are another sound under a second name. */
 import { sighs } from './family/lumo.ts';
 import { Recording, voice } from './kit/recording.ts';
-import { RATE } from './kit/signal.ts';
+import { sampleRate } from './kit/signal.ts';
 
 export { BallHit as BallSound, BallHit as HitSound } from './effects/balls.ts';
 export {
@@ -22,4 +22,4 @@ export { NiloLaugh as NiloHappy } from './family/nilo.ts';
 export { MomWow as MomSound, YeahSound as LumoHappy, YukSound1 as YukSound } from './script.ts';
 
 export const LumoLongBreath = voice(sighs);
-export const MassageSound = new Recording(() => new Float32Array(RATE), false);
+export const MassageSound = new Recording(() => new Float32Array(sampleRate), false);

@@ -11,12 +11,12 @@ export interface Pixels {
 const opacityAt = ({ data, width }: Pixels, x: number, y: number) => data[4 * (y * width + x) + 3];
 
 /** The most opaque that a shadow is. */
-const SHADOW = 80;
+const darkestShadow = 80;
 
 /** On which sides more than a shadow reaches the border. */
 export function touchedSides(pixels: Pixels): Side[] {
   const { width, height } = pixels;
-  const isInk = (x: number, y: number) => opacityAt(pixels, x, y) > SHADOW / 2;
+  const isInk = (x: number, y: number) => opacityAt(pixels, x, y) > darkestShadow / 2;
   const across = [...Array(width).keys()];
   const down = [...Array(height).keys()];
   const touched: Record<Side, boolean> = {
@@ -40,8 +40,8 @@ export function runOutShadows(pixels: Pixels, reach: number) {
     for (let x = 0; x < width; x++) {
       const distance = Math.min(fromEnds, x + left, width - 1 - x + right);
       const opacity = opacityAt(pixels, x, y);
-      if (distance >= reach || opacity > 2 * SHADOW) continue;
-      const solid = Math.max(0, opacity / SHADOW - 1);
+      if (distance >= reach || opacity > 2 * darkestShadow) continue;
+      const solid = Math.max(0, opacity / darkestShadow - 1);
       data[4 * (y * width + x) + 3] *=
         solid + (1 - solid) * Math.sin((Math.PI / 2) * (distance / reach));
     }

@@ -10,7 +10,7 @@ import { faultsOf } from './faults.ts';
 import { densityOf, encode, render } from './image.ts';
 
 /** Two link buttons load their icons by path; the manifest leaves them out. */
-const LOADED_LATER = ['fb', 'utube'];
+const loadedLater = ['fb', 'utube'];
 
 const fileOf = ({ id, file }: Picture) => `images/${id}.${file}`;
 
@@ -49,7 +49,7 @@ async function list(pictures: readonly Picture[]) {
     'src/library/names/pictures.json',
     pictures.map(({ id, width, height }) => [id, [width, height]]),
   );
-  const images = pictures.filter(({ id }) => !LOADED_LATER.includes(id));
+  const images = pictures.filter(({ id }) => !loadedLater.includes(id));
   await saveManifest(
     'images',
     images.map((picture) => ({ id: picture.id, src: fileOf(picture) })),

@@ -24,11 +24,11 @@ export const NiloLaugh = voiceLoop(() => {
 });
 
 /** In decibels. He goes on for long, and Lumo is to be heard above him. */
-const SOFTER = -6;
+const softer = -6;
 
 export const NiloSob = voiceLoop(
   () => sob(crying, [1.3, 0.4, 2], { mouth: 'ah', beat: 0.75, length: 0.3 }),
-  SOFTER,
+  softer,
 );
 
 /** Three round wails that rise and sink, with a breath after each. */
@@ -45,7 +45,7 @@ export const NiloCry = voiceLoop(() => {
       at(3.67, breath, 0.15),
     ]),
   );
-}, SOFTER);
+}, softer);
 
 /** `top` is the highest pitch, in semitones above the usual one. */
 function wail(seconds: number, top: number): Sound {

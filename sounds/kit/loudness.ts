@@ -1,5 +1,5 @@
 /** Makes all sounds equally loud, measured as broadcasters do (ITU-R BS.1770). */
-import { RATE, type Sound } from './signal.ts';
+import { type Sound, sampleRate } from './signal.ts';
 
 /** Sets the mean loudness of all moments that are not much softer than the rest, as speech and music need it. */
 export function balance(sound: Sound, decibels = -18): Sound {
@@ -18,7 +18,7 @@ export function balanceEffect(sound: Sound, decibels: number): Sound {
  * louder. Each takes a fifth of a second to let go.
  */
 export function evenOut(loop: Sound): Sound {
-  const count = Math.ceil((200 * loop.length) / RATE);
+  const count = Math.ceil((200 * loop.length) / sampleRate);
   const length = loop.length / count;
   const peaks = Array.from({ length: count }, (_, moment) => {
     const piece = loop.subarray(Math.floor(moment * length), Math.ceil((moment + 1) * length));
@@ -39,17 +39,17 @@ export function evenOut(loop: Sound): Sound {
   });
 }
 
-const HIGHEST_PEAK = 0.9;
+const highestPeak = 0.9;
 
 function amplify(sound: Sound, decibels: number, power: number): Sound {
   const peak = sound.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
-  const gain = Math.min(10 ** (decibels / 20) / Math.sqrt(power), HIGHEST_PEAK / peak);
+  const gain = Math.min(10 ** (decibels / 20) / Math.sqrt(power), highestPeak / peak);
   return sound.map((sample) => sample * gain);
 }
 
 /** The power of each tenth of a second, in steps of a fiftieth. */
 function tenths(sound: Sound): number[] {
-  const [tenth, step] = [RATE / 10, RATE / 50];
+  const [tenth, step] = [sampleRate / 10, sampleRate / 50];
   const heard = asHeard(sound);
   const powers: number[] = [];
   for (let start = 0; start === 0 || start + tenth <= heard.length; start += step) {
@@ -59,16 +59,16 @@ function tenths(sound: Sound): number[] {
   return powers;
 }
 
-/** Two filters at RATE: ears take in more of the high notes and little of the lowest ones. */
-const HIGHS = {
+/** Two filters at sampleRate: ears take in more of the high notes and little of the lowest ones. */
+const highs = {
   input: [1.5308412300503478, -2.6509799951547297, 1.169079079921587],
   output: [-1.6636551132560204, 0.7125954280732254],
 };
-const LOWS = { input: [1, -2, 1], output: [-1.9891696736297957, 0.9891990357870394] };
+const lows = { input: [1, -2, 1], output: [-1.9891696736297957, 0.9891990357870394] };
 
-const asHeard = (sound: Sound) => filter(filter(sound, HIGHS), LOWS);
+const asHeard = (sound: Sound) => filter(filter(sound, highs), lows);
 
-function filter(sound: Sound, { input: [b0, b1, b2], output: [a1, a2] }: typeof HIGHS): Sound {
+function filter(sound: Sound, { input: [b0, b1, b2], output: [a1, a2] }: typeof highs): Sound {
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
   return sound.map((x) => {
     const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;

@@ -19,28 +19,28 @@ export class Recording {
 }
 
 /** Voices are heard best, and the music lies clearly below them (decibels). */
-const VOICE = -17.5;
-const EFFECT = -17.5;
-const MUSIC = -26;
+const voiceLevel = -17.5;
+const effectLevel = -17.5;
+const musicLevel = -26;
 
 export function effect(seconds: number, make: () => Sound): Recording {
-  return new Recording(() => balanceEffect(once(seconds, make()), EFFECT), false);
+  return new Recording(() => balanceEffect(once(seconds, make()), effectLevel), false);
 }
 
 export function effectLoop(make: () => Sound): Recording {
-  return new Recording(() => balanceEffect(make(), EFFECT), true);
+  return new Recording(() => balanceEffect(make(), effectLevel), true);
 }
 
 /** `louder` is in decibels, here and below. */
 export function voice(make: () => Sound, louder = 0): Recording {
-  return new Recording(() => balance(make(), VOICE + louder), false);
+  return new Recording(() => balance(make(), voiceLevel + louder), false);
 }
 
 export function voiceLoop(make: () => Sound, louder = 0): Recording {
-  return new Recording(() => balance(make(), VOICE + louder), true);
+  return new Recording(() => balance(make(), voiceLevel + louder), true);
 }
 
 export function musicLoop(make: () => Sound, louder = 0): Recording {
   const tune = () => (louder > 0 ? evenOut(make()) : make());
-  return new Recording(() => balance(tune(), MUSIC + louder), true);
+  return new Recording(() => balance(tune(), musicLevel + louder), true);
 }

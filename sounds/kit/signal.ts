@@ -1,5 +1,5 @@
 /** Building blocks for all sounds. A sound is a list of mono samples. */
-export const RATE = 44100;
+export const sampleRate = 44100;
 export type Sound = Float32Array;
 
 /** A value that changes over a sound, from its start (0) to its end (1). */
@@ -38,7 +38,7 @@ export function restartRandomNumbers() {
 }
 
 function render(seconds: number, sample: Shape): Sound {
-  const sound = new Float32Array(Math.round(seconds * RATE));
+  const sound = new Float32Array(Math.round(seconds * sampleRate));
   for (let i = 0; i < sound.length; i++) sound[i] = sample(i / sound.length);
   return sound;
 }
@@ -47,7 +47,7 @@ function render(seconds: number, sample: Shape): Sound {
 export function tone(seconds: number, pitch: Shape, loudness: Shape): Sound {
   let cycles = 0;
   return render(seconds, (progress) => {
-    cycles += pitch(progress) / RATE;
+    cycles += pitch(progress) / sampleRate;
     return Math.sin(2 * Math.PI * cycles) * loudness(progress);
   });
 }
@@ -63,7 +63,7 @@ export function noise(seconds: number, centre: Shape, width: number, loudness: S
 export function band(sound: Sound, centre: Shape, width: number): Sound {
   let [slow, fast] = [0, 0];
   return sound.map((sample, index) => {
-    const tuning = Math.tan((Math.PI * centre(index / sound.length)) / RATE);
+    const tuning = Math.tan((Math.PI * centre(index / sound.length)) / sampleRate);
     const through = (fast + tuning * (sample - slow)) / (1 + tuning * (tuning + width));
     slow += 2 * tuning * through;
     fast = 2 * through - fast;
@@ -77,14 +77,14 @@ export type Ring = [ratio: number, loudness: number, seconds: number];
 /** A struck thing: its tones begin together and die away one by one. */
 export function strike(pitch: number, ...rings: Ring[]): Sound {
   const longest = Math.max(...rings.map(([, , seconds]) => seconds));
-  const sound = new Float32Array(Math.round(longest * RATE));
+  const sound = new Float32Array(Math.round(longest * sampleRate));
   for (const [ratio, loudness, seconds] of rings) addRing(sound, ratio * pitch, loudness, seconds);
   return soften(sound, 0.002);
 }
 
 /** Lets a sound begin gently, within some thousandths of a second. */
 export function soften(sound: Sound, seconds: number): Sound {
-  const samples = seconds * RATE;
+  const samples = seconds * sampleRate;
   return sound.map((sample, index) =>
     index < samples ? sample * (0.5 - 0.5 * Math.cos((Math.PI * index) / samples)) : sample,
   );
@@ -92,8 +92,8 @@ export function soften(sound: Sound, seconds: number): Sound {
 
 /** Each sample of a dying tone follows from the two before it, which is much faster than a sine for each. */
 function addRing(sound: Sound, pitch: number, loudness: number, seconds: number) {
-  const samples = Math.round(seconds * RATE);
-  const turn = (2 * Math.PI * pitch) / RATE;
+  const samples = Math.round(seconds * sampleRate);
+  const turn = (2 * Math.PI * pitch) / sampleRate;
   const loss = Math.exp(-6.5 / samples);
   const swing = 2 * loss * Math.cos(turn);
   let before = 0;
@@ -117,10 +117,10 @@ export function at(time: number, sound: Sound, level = 1): Layer {
 
 /** Plays sounds together. */
 export function mix(layers: Layer[]): Sound {
-  const ends = layers.map((layer) => Math.round(layer.at * RATE) + layer.sound.length);
+  const ends = layers.map((layer) => Math.round(layer.at * sampleRate) + layer.sound.length);
   const mixed = new Float32Array(ends.reduce((latest, end) => Math.max(latest, end), 0));
   for (const { at, sound, level = 1 } of layers) {
-    const start = Math.round(at * RATE);
+    const start = Math.round(at * sampleRate);
     for (let i = 0; i < sound.length; i++) mixed[start + i] += level * sound[i];
   }
   return mixed;
@@ -145,7 +145,7 @@ export function row(...parts: (Sound | number)[]): Sound {
   const layers: Layer[] = [];
   for (const part of parts) {
     if (typeof part !== 'number') layers.push(at(time, part));
-    time += typeof part === 'number' ? part : part.length / RATE;
+    time += typeof part === 'number' ? part : part.length / sampleRate;
   }
   return mix(layers);
 }
@@ -155,36 +155,36 @@ export function once(seconds: number, sound: Sound, damping = 0.1): Sound {
   const ending = shape(0, 1);
   return render(seconds, (progress) => {
     const left = seconds * (1 - progress);
-    return (sound[Math.round(progress * seconds * RATE)] ?? 0) * ending(left / damping);
+    return (sound[Math.round(progress * seconds * sampleRate)] ?? 0) * ending(left / damping);
   });
 }
 
 /** Makes a sound that can be repeated without a seam: what rings after its end is laid over its start. */
 export function loop(seconds: number, sound: Sound): Sound {
-  const looped = new Float32Array(Math.round(seconds * RATE));
+  const looped = new Float32Array(Math.round(seconds * sampleRate));
   sound.forEach((sample, index) => {
     looped[index % looped.length] += sample;
   });
   return looped;
 }
 
-const WALLS = [577, 709, 859, 1013, 1187, 1361, 1543, 1733];
+const walls = [577, 709, 859, 1013, 1187, 1361, 1543, 1733];
 
 /** Adds the echo of a small room, `seconds` long. Each wall throws the sound back to all others, softer and duller. */
 export function room(dry: Sound, level = 0.1, seconds = 0.7): Sound {
-  const wet = new Float32Array(dry.length + Math.round(seconds * RATE));
+  const wet = new Float32Array(dry.length + Math.round(seconds * sampleRate));
   wet.set(dry);
-  const paths = WALLS.map((samples) => new Float32Array(samples));
-  const returned = WALLS.map((samples) => 10 ** ((-3 * samples) / (seconds * RATE)));
-  const dull = WALLS.map(() => 0);
+  const paths = walls.map((samples) => new Float32Array(samples));
+  const returned = walls.map((samples) => 10 ** ((-3 * samples) / (seconds * sampleRate)));
+  const dull = walls.map(() => 0);
   for (let i = 0; i < wet.length; i++) {
     let echo = 0;
-    for (let wall = 0; wall < WALLS.length; wall++) {
-      dull[wall] += 0.55 * (paths[wall][i % WALLS[wall]] - dull[wall]);
+    for (let wall = 0; wall < walls.length; wall++) {
+      dull[wall] += 0.55 * (paths[wall][i % walls[wall]] - dull[wall]);
       echo += dull[wall];
     }
-    for (let wall = 0; wall < WALLS.length; wall++) {
-      paths[wall][i % WALLS[wall]] = wet[i] + returned[wall] * (dull[wall] - echo / 4);
+    for (let wall = 0; wall < walls.length; wall++) {
+      paths[wall][i % walls[wall]] = wet[i] + returned[wall] * (dull[wall] - echo / 4);
     }
     wet[i] += level * echo;
   }

@@ -1,7 +1,7 @@
 /** One of the processes that record: it is told the names of a sound, saves it and tells its length. */
 import { saveFile } from '../../commands/save-file.ts';
 import { encodeMp3 } from '../kit/mp3.ts';
-import { RATE } from '../kit/signal.ts';
+import { sampleRate } from '../kit/signal.ts';
 import { findRecordings } from './find.ts';
 
 const recordings = await findRecordings();
@@ -12,5 +12,5 @@ process.on('message', async (ids: string[]) => {
   const sound = found.recording.record();
   const file = encodeMp3(sound, found.recording.loops);
   for (const id of ids) await saveFile(`public/sounds/${id}.mp3`, file);
-  process.send?.(Math.round((100 * sound.length) / RATE) / 100);
+  process.send?.(Math.round((100 * sound.length) / sampleRate) / 100);
 });

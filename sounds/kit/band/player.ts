@@ -16,7 +16,7 @@ import { frequency } from './pitches.ts';
 import { read, type Tune } from './score.ts';
 
 /** Each plays one note of a given pitch (Hz), held for some seconds; all are equally loud. */
-const INSTRUMENTS: Record<string, (pitch: number, seconds: number) => Sound> = {
+const instruments: Record<string, (pitch: number, seconds: number) => Sound> = {
   musicbox,
   glockenspiel,
   marimba,
@@ -70,7 +70,7 @@ function singer(): (instrument: string, pitch: string, seconds: number) => Sound
   const sung: Record<string, Sound> = {};
   return (instrument, pitch, seconds) => {
     const name = `${instrument} ${pitch} ${seconds.toFixed(2)}`;
-    sung[name] ??= INSTRUMENTS[instrument](frequency(pitch), seconds);
+    sung[name] ??= instruments[instrument](frequency(pitch), seconds);
     return sung[name];
   };
 }

@@ -32,7 +32,7 @@ export interface Note {
   loudness: number;
 }
 
-const LOUDNESS: Record<string, number> = { pp: 0.2, p: 0.35, mp: 0.55, mf: 0.8, f: 1.1 };
+const loudnesses: Record<string, number> = { pp: 0.2, p: 0.35, mp: 0.55, mf: 0.8, f: 1.1 };
 
 /** Takes a score apart into its notes. */
 export function read(score: string): { notes: Note[]; eighths: number; barLength: number } {
@@ -82,7 +82,7 @@ function readLine(label: string, line: string[], offset: number): Note[] {
       pitches,
       start: offset + index,
       length: (end < 0 ? line.length : end) - index,
-      loudness: LOUDNESS[loudness] / Math.sqrt(pitches.length),
+      loudness: loudnesses[loudness] / Math.sqrt(pitches.length),
     };
   });
 }

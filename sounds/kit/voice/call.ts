@@ -1,8 +1,8 @@
 /** Single calls without words: a vowel with its own tune, swell and breath. Laughs, sobs and cries are rows of them. */
 import { type Shape, type Sound, shape } from '../signal.ts';
-import { SPECTRA_PER_SECOND, type Spectrum, takeSpectra } from './spectra.ts';
+import { type Spectrum, spectraPerSecond, takeSpectra } from './spectra.ts';
 import { synthesise } from './speech.ts';
-import { CLEAR, type Voice, vocalise } from './throat.ts';
+import { clearest, type Voice, vocalise } from './throat.ts';
 
 interface Call {
   /** Any sound that can be held, such as "ae" or "m". */
@@ -28,7 +28,7 @@ export function call(voice: Voice, { mouth, seconds, tune, loudness, ...rest }: 
       loudness: loudness(progress),
       size: voice.size * size(progress),
       breath: breath(progress),
-      clearTo: CLEAR,
+      clearTo: clearest,
     };
   });
 }
@@ -60,8 +60,8 @@ function mouthFor(name: string): Spectrum {
 function listenTo(name: string): Spectrum {
   const speech = synthesise(`/hh ${name} m/`);
   const { start, end } = speech.phones[2];
-  const from = Math.round((start + (end - start) / 3) * SPECTRA_PER_SECOND);
-  const to = Math.round((end - (end - start) / 3) * SPECTRA_PER_SECOND);
+  const from = Math.round((start + (end - start) / 3) * spectraPerSecond);
+  const to = Math.round((end - (end - start) / 3) * spectraPerSecond);
   const steady = takeSpectra(speech).slice(from, to + 1);
   const sum = (band: number) => steady.reduce((total, spectrum) => total + spectrum[band], 0);
   return steady[0].map((_, band) => sum(band) / steady.length);

@@ -15,7 +15,7 @@ interface Laugh {
   fall: number;
 }
 
-const PUFF = 0.065;
+const puffTime = 0.065;
 
 /**
  * The score has a word for each beat: how high a call goes (semitones above the usual pitch), "."
@@ -39,10 +39,10 @@ export function laugh(voice: Voice, score: string, style: Laugh): Sound {
 }
 
 function ha(voice: Voice, top: number, { mouth, tone, rise, fall }: Laugh): Sound {
-  const seconds = PUFF + tone;
+  const seconds = puffTime + tone;
   const arc = shape(top - rise, top - 0.4 * rise, top, top, top - 0.5 * fall, top - fall);
   const swell = shape(0.08, 0.9, 1, 0.9, 0.6, 0);
-  const inTone = (progress: number) => (progress * seconds - PUFF) / tone;
+  const inTone = (progress: number) => (progress * seconds - puffTime) / tone;
   const puffThen =
     (puff: Shape, rest: Shape): Shape =>
     (progress) =>

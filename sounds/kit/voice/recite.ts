@@ -1,8 +1,8 @@
 /** Speaks or sings phones at given times and pitches. */
-import { once, RATE, type Sound } from '../signal.ts';
+import { once, type Sound, sampleRate } from '../signal.ts';
 import { takeSpectra } from './spectra.ts';
 import { isBuzz, isHiss, type Phone, type Speech } from './speech.ts';
-import { CLEAR, type Voice, vocalise } from './throat.ts';
+import { clearest, type Voice, vocalise } from './throat.ts';
 
 /** A phone and when it is heard (seconds). */
 export interface Timed {
@@ -33,9 +33,9 @@ export function recite(
       place: phone.start + ((time - start) / (end - start)) * (phone.end - phone.start),
       pitch: pitchAt(time),
       loudness: loudnessAt(time) * Math.min(1, time / 0.025),
-      clearTo: isBuzz(phone) ? CLEAR / 4 : CLEAR,
+      clearTo: isBuzz(phone) ? clearest / 4 : clearest,
       ...hissing,
     };
   });
-  return once(heard.length / RATE, heard, 0.04);
+  return once(heard.length / sampleRate, heard, 0.04);
 }

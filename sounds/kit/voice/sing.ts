@@ -12,7 +12,7 @@ export interface SungNote {
   pitch: number;
 }
 
-const GLIDE = 0.08;
+const glide = 0.08;
 
 /** The first vowel sounds at the start of the first note; notes must begin late enough for what is sung before it. */
 export function sing(voice: Voice, words: string, notes: SungNote[]): Sound {
@@ -26,11 +26,11 @@ export function sing(voice: Voice, words: string, notes: SungNote[]): Sound {
   const timing = fitToNotes(phones, notes);
   const wander = wandering();
   const noteAt = (time: number) =>
-    notes.findLast(({ start }) => time >= start - GLIDE / 2) ?? notes[0];
+    notes.findLast(({ start }) => time >= start - glide / 2) ?? notes[0];
   const pitchAt = (time: number) => {
     const note = noteAt(time);
     const before = notes[notes.indexOf(note) - 1] ?? note;
-    const share = Math.min(1, (time - note.start + GLIDE / 2) / GLIDE);
+    const share = Math.min(1, (time - note.start + glide / 2) / glide);
     return before.pitch * (note.pitch / before.pitch) ** share * 2 ** (wander(time) / 24);
   };
   const loudnessAt = (time: number) => {

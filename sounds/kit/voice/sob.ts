@@ -11,8 +11,8 @@ interface Sob {
   length: number;
 }
 
-const BREATH = 0.12;
-const CATCH = 0.12;
+const breathTime = 0.12;
+const catchTime = 0.12;
 
 /** `tops` has, for each sob, its highest pitch: semitones above the usual one. */
 export function sob(voice: Voice, tops: number[], { mouth, beat, length }: Sob): Sound {
@@ -21,9 +21,9 @@ export function sob(voice: Voice, tops: number[], { mouth, beat, length }: Sob):
     const time = index * beat + 0.03;
     const sinking = length * [1, 0.8, 1.1][index % 3];
     layers.push(
-      at(time, breatheIn(voice, BREATH), 0.2),
-      at(time + BREATH, moan(voice, mouth, CATCH, top)),
-      at(time + BREATH + CATCH + 0.03, moan(voice, mouth, sinking, top - 0.7), 0.75),
+      at(time, breatheIn(voice, breathTime), 0.2),
+      at(time + breathTime, moan(voice, mouth, catchTime, top)),
+      at(time + breathTime + catchTime + 0.03, moan(voice, mouth, sinking, top - 0.7), 0.75),
     );
   }
   return loop(tops.length * beat, mix(layers));

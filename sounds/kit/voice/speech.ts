@@ -3,8 +3,8 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { File, OpenFile, PreopenDirectory, WASI } from '@bjorn3/browser_wasi_shim';
 
-export const SPEECH_RATE = 16000;
-export const MONOTONE = 120;
+export const speechRate = 16000;
+export const monotone = 120;
 
 /** A phone is one sound of speech, such as "sh" or "iy"; "pau" is a pause. Times are in seconds. */
 export interface Phone {
@@ -18,13 +18,13 @@ export interface Speech {
   phones: Phone[];
 }
 
-const VOWELS = new Set('aa ae ah ao aw ax ay eh er ey ih iy ow oy uh uw'.split(' '));
-const HISSES = new Set('ch f hh k p s sh t th pau'.split(' '));
-const BUZZES = new Set('b d dh g jh v z zh'.split(' '));
-export const isVowel = ({ name }: Phone) => VOWELS.has(name);
+const vowels = new Set('aa ae ah ao aw ax ay eh er ey ih iy ow oy uh uw'.split(' '));
+const hisses = new Set('ch f hh k p s sh t th pau'.split(' '));
+const buzzes = new Set('b d dh g jh v z zh'.split(' '));
+export const isVowel = ({ name }: Phone) => vowels.has(name);
 /** A hiss is all breath, a buzz is half voice and half breath. */
-export const isHiss = ({ name }: Phone) => HISSES.has(name);
-export const isBuzz = ({ name }: Phone) => BUZZES.has(name);
+export const isHiss = ({ name }: Phone) => hisses.has(name);
+export const isBuzz = ({ name }: Phone) => buzzes.has(name);
 
 let flite: WebAssembly.Module | undefined;
 
@@ -41,7 +41,7 @@ export function synthesise(line: string): Speech {
   const setting = (name: string, value: number) => ['--setf', `${name}=${value}`];
   const command = [
     ...['flite', '-voice', 'slt', '-psdur', '-o', '/out/speech.wav'],
-    ...setting('int_f0_target_mean', MONOTONE),
+    ...setting('int_f0_target_mean', monotone),
     ...setting('int_f0_target_stddev', 0),
     ...(line.startsWith('/') ? ['-p', `pau ${line.replaceAll('/', '')} pau`] : ['-t', line]),
   ];
@@ -51,8 +51,8 @@ export function synthesise(line: string): Speech {
   const program = new WebAssembly.Instance(flite, { wasi_snapshot_preview1: wasi.wasiImport });
   wasi.start(program as Parameters<typeof wasi.start>[0]);
 
-  const HEADER = 44;
-  const samples = new Int16Array(wav.data.slice(HEADER).buffer);
+  const header = 44;
+  const samples = new Int16Array(wav.data.slice(header).buffer);
   return {
     samples: Float32Array.from(samples, (sample) => sample / 32768),
     phones: readPhones(new TextDecoder().decode(report.data)),

@@ -1,8 +1,8 @@
 /** Makes a voice out of spectra: at each beat of the vocal cords a pulse and a puff of air ring in the mouth. */
 import { type Complex, transform, zeros } from '../fourier.ts';
-import { RATE, randomNumbers, type Sound } from '../signal.ts';
-import { BANDS, SPECTRA_PER_SECOND, type Spectrum } from './spectra.ts';
-import { SPEECH_RATE } from './speech.ts';
+import { randomNumbers, type Sound, sampleRate } from '../signal.ts';
+import { bandCount, type Spectrum, spectraPerSecond } from './spectra.ts';
+import { speechRate } from './speech.ts';
 
 /** What makes a speaker. */
 export interface Voice {
@@ -30,11 +30,11 @@ interface Moment extends Omit<Voice, 'tremor' | 'pace'> {
   clearTo: number;
 }
 
-export const CLEAR = 6000;
-const SIZE = 1024;
-const HALF = SIZE / 2;
-const HISS_STEP = 0.004;
-const HIGHEST_BAND = Math.round(0.85 * BANDS);
+export const clearest = 6000;
+const frameSize = 1024;
+const half = frameSize / 2;
+const hissStep = 0.004;
+const highestBand = Math.round(0.85 * bandCount);
 
 export function vocalise(
   spectra: Spectrum[],
@@ -42,20 +42,20 @@ export function vocalise(
   momentAt: (time: number) => Moment,
 ): Sound {
   const random = randomNumbers();
-  const result = new Float32Array(Math.ceil(seconds * RATE) + SIZE);
+  const result = new Float32Array(Math.ceil(seconds * sampleRate) + frameSize);
   for (let time = 0, beat = 0; time < seconds; beat++) {
     const moment = momentAt(time);
     const isVoiced = moment.clearTo > 0 && moment.breath < 1;
     const roughness = isVoiced ? moment.roughness : 0;
     const period = isVoiced
       ? (1 + (random() - 0.5) * (0.016 + 0.12 * roughness)) / moment.pitch
-      : HISS_STEP;
+      : hissStep;
     const strength =
       moment.loudness * (0.95 + 0.1 * random()) * (beat % 2 ? 1 : 1 - 0.6 * roughness);
     if (strength > 0.001) {
-      const start = Math.floor(time * RATE);
-      const ring = beatOf(moment, spectra, period * RATE, time * RATE - start, random);
-      for (let i = 0; i < SIZE; i++) result[start + i] += strength * ring[i];
+      const start = Math.floor(time * sampleRate);
+      const ring = beatOf(moment, spectra, period * sampleRate, time * sampleRate - start, random);
+      for (let i = 0; i < frameSize; i++) result[start + i] += strength * ring[i];
     }
     time += period;
   }
@@ -72,13 +72,13 @@ function beatOf(
 ): Float64Array {
   const mouth = ringOf(strengths(moment, spectra));
   const puff = puffOf(period, random);
-  const ring = zeros(SIZE);
-  for (let k = 0; k <= HALF; k++) {
-    const frequency = (k * RATE) / SIZE;
+  const ring = zeros(frameSize);
+  for (let k = 0; k <= half; k++) {
+    const frequency = (k * sampleRate) / frameSize;
     const hiss = moment.clearTo > 0 ? Math.min(1, (frequency / moment.clearTo) ** 3) : 1;
     const tone = Math.sqrt((1 - hiss) * period) * (1 - moment.breath);
     const air = Math.sqrt(hiss) + moment.breath * Math.min(2, Math.max(0.1, frequency / 1500));
-    const angle = (-2 * Math.PI * k * delay) / SIZE;
+    const angle = (-2 * Math.PI * k * delay) / frameSize;
     const x = tone * Math.cos(angle) + air * puff.real[k];
     const y = tone * Math.sin(angle) + air * puff.imaginary[k];
     ring.real[k] = x * mouth.real[k] - y * mouth.imaginary[k];
@@ -89,36 +89,36 @@ function beatOf(
 
 /** Even noise of strength 1. */
 function puffOf(period: number, random: () => number): Complex {
-  const puff = zeros(SIZE);
-  for (let i = 0; i < period && i < SIZE; i++) puff.real[i] = Math.sqrt(12) * (random() - 0.5);
+  const puff = zeros(frameSize);
+  for (let i = 0; i < period && i < frameSize; i++) puff.real[i] = Math.sqrt(12) * (random() - 0.5);
   transform(puff);
   return puff;
 }
 
 /** The way back from frequencies; only their lower half is given, as the upper one mirrors it. */
 function soundOf({ real, imaginary }: Complex): Float64Array {
-  for (let k = 1; k < HALF; k++) {
-    real[SIZE - k] = real[k];
-    imaginary[SIZE - k] = imaginary[k];
+  for (let k = 1; k < half; k++) {
+    real[frameSize - k] = real[k];
+    imaginary[frameSize - k] = imaginary[k];
     imaginary[k] = -imaginary[k];
   }
   transform({ real, imaginary });
-  return real.map((sample) => sample / SIZE);
+  return real.map((sample) => sample / frameSize);
 }
 
 /** How strong each frequency is (natural logarithm) in a mouth of the given size. */
 function strengths({ place, size, softness }: Moment, spectra: Spectrum[]): Float64Array {
-  const position = Math.max(0, Math.min(place * SPECTRA_PER_SECOND, spectra.length - 1));
+  const position = Math.max(0, Math.min(place * spectraPerSecond, spectra.length - 1));
   const before = spectra[Math.floor(position)];
   const after = spectra[Math.ceil(position)];
   const spectrum = before.map((level, band) => level + (after[band] - level) * (position % 1));
-  return new Float64Array(HALF + 1).map((_, k) => {
-    const frequency = (k * RATE) / SIZE;
-    const exact = (2 * BANDS * frequency) / size / SPEECH_RATE;
-    const band = Math.min(Math.floor(exact), HIGHEST_BAND);
+  return new Float64Array(half + 1).map((_, k) => {
+    const frequency = (k * sampleRate) / frameSize;
+    const exact = (2 * bandCount * frequency) / size / speechRate;
+    const band = Math.min(Math.floor(exact), highestBand);
     const level =
       spectrum[band] + (spectrum[band + 1] - spectrum[band]) * Math.min(1, exact - band);
-    const missing = 0.02 * Math.max(0, exact - HIGHEST_BAND);
+    const missing = 0.02 * Math.max(0, exact - highestBand);
     const softened = 0.115 * softness * Math.max(0, Math.log2(frequency / 500));
     return level - missing - softened;
   });
@@ -126,15 +126,15 @@ function strengths({ place, size, softness }: Moment, spectra: Spectrum[]): Floa
 
 /** How a mouth with these strengths answers a click: as soon as it can, which is how real ones do. */
 function ringOf(logarithms: Float64Array): Complex {
-  const ring = zeros(SIZE);
-  for (let k = 0; k < SIZE; k++) ring.real[k] = logarithms[Math.min(k, SIZE - k)];
+  const ring = zeros(frameSize);
+  for (let k = 0; k < frameSize; k++) ring.real[k] = logarithms[Math.min(k, frameSize - k)];
   transform(ring);
-  for (let k = 0; k < SIZE; k++) {
-    ring.real[k] *= (k === 0 || k === HALF ? 1 : k < HALF ? 2 : 0) / SIZE;
+  for (let k = 0; k < frameSize; k++) {
+    ring.real[k] *= (k === 0 || k === half ? 1 : k < half ? 2 : 0) / frameSize;
     ring.imaginary[k] = 0;
   }
   transform(ring);
-  for (let k = 0; k <= HALF; k++) {
+  for (let k = 0; k <= half; k++) {
     const strength = Math.exp(ring.real[k]);
     const angle = ring.imaginary[k];
     ring.real[k] = strength * Math.cos(angle);

@@ -1,5 +1,15 @@
 /** Instruments that are plucked. */
-import { at, band, mix, RATE, type Ring, type Sound, shape, soften, strike } from '../../signal.ts';
+import {
+  at,
+  band,
+  mix,
+  type Ring,
+  type Sound,
+  sampleRate,
+  shape,
+  soften,
+  strike,
+} from '../../signal.ts';
 import { knock } from './struck.ts';
 
 interface Pluck {
@@ -60,8 +70,8 @@ function pluck(pitch: number, { place, brightness, body, seconds, loudness }: Pl
 
 /** Lays a hand on what still rings after some seconds. */
 export function stop(sound: Sound, seconds: number, release: number): Sound {
-  const stopped = sound.slice(0, Math.round((seconds + release) * RATE));
+  const stopped = sound.slice(0, Math.round((seconds + release) * sampleRate));
   return stopped.map(
-    (sample, index) => sample * Math.min(1, (stopped.length - index) / (release * RATE)),
+    (sample, index) => sample * Math.min(1, (stopped.length - index) / (release * sampleRate)),
   );
 }

@@ -2,7 +2,7 @@
 import { at, band, mix, noise, type Shape, type Sound, shape, tone } from '../../signal.ts';
 
 /** How long a note goes on when the breath stops. */
-const RELEASE = 0.08;
+const release = 0.08;
 
 /** A soft clarinet. */
 export function reed(pitch: number, seconds: number): Sound {
@@ -20,8 +20,8 @@ export function whistle(pitch: number, seconds: number): Sound {
   const slide = (time: number) => 1 - 0.04 * Math.exp(-40 * time);
   const bend = (progress: number) =>
     pitch * slide(progress * seconds) * vibrato(progress * seconds, 0.006);
-  const lips = tone(seconds + RELEASE, bend, breath);
-  const air = noise(seconds + RELEASE, shape(pitch), 0.15, breath);
+  const lips = tone(seconds + release, bend, breath);
+  const air = noise(seconds + release, shape(pitch), 0.15, breath);
   return mix([at(0, lips, 0.17), at(0, air, 0.15)]);
 }
 
@@ -37,7 +37,7 @@ interface Pipe {
 function pipe(pitch: number, seconds: number, { edge, slant, colour }: Pipe): Sound {
   const breath = swell(seconds);
   const air = tone(
-    seconds + RELEASE,
+    seconds + release,
     (progress) => pitch * vibrato(progress * seconds, 0.004),
     shape(1),
   );
@@ -45,16 +45,16 @@ function pipe(pitch: number, seconds: number, { edge, slant, colour }: Pipe): So
     const strength = breath(index / air.length);
     return strength * Math.tanh((0.6 + edge * strength) * (sample + slant));
   });
-  const hiss = noise(seconds + RELEASE, shape(2 * pitch), 0.8, breath);
+  const hiss = noise(seconds + release, shape(2 * pitch), 0.8, breath);
   return mix([at(0, band(blown, shape(colour), 3), 0.17), at(0, hiss, 0.01)]);
 }
 
 /** The breath rises, grows a little towards the middle of the note, and falls. */
 function swell(seconds: number): Shape {
-  const whole = seconds + RELEASE;
+  const whole = seconds + release;
   return (progress) => {
     const rising = Math.min(1, (progress * whole) / 0.05);
-    const falling = Math.min(1, ((1 - progress) * whole) / RELEASE);
+    const falling = Math.min(1, ((1 - progress) * whole) / release);
     return rising * falling * (0.8 + 0.2 * Math.sin(Math.PI * progress));
   };
 }
