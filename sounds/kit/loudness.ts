@@ -59,7 +59,7 @@ function tenths(sound: Sound): number[] {
   return powers;
 }
 
-/** Two filters at sampleRate: ears take in more of the high notes and little of the lowest ones. */
+/** Two filters, for this many samples a second: ears take in more of the high notes and little of the lowest ones. */
 const highs = {
   input: [1.5308412300503478, -2.6509799951547297, 1.169079079921587],
   output: [-1.6636551132560204, 0.7125954280732254],

@@ -30,7 +30,7 @@ export function create(name: string): Thing {
   return symbol.make();
 }
 
-/** The same symbol in the same state, with fresh children; whoever asks for it places it. */
+/** Another instance of the same symbol, which stands and plays as this one does. */
 export function mc_symbol_clone(clip: Clip): Clip {
   return clip.copy();
 }

@@ -14,7 +14,7 @@ import { type Look, rig } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { Mc_Feedingbottle } from '../lumo/carried.ts';
 import { LMlips } from '../lumo/parts.ts';
-import { handAt } from '../lumo/rig.ts';
+import { armJoints, handAt } from '../lumo/rig.ts';
 import { speech } from '../speech.ts';
 import { Blmoeye } from './eyes.ts';
 import {
@@ -114,12 +114,7 @@ export const hand = <S extends keyof typeof arms>(side: S, x: number, y: number,
   handAt(side, x, y, angle, arms);
 
 export const joints = {
-  leftWrist: { pivot: arms.left[2], parts: ['leftHand'] },
-  rightWrist: { pivot: arms.right[2], parts: ['rightHand'] },
-  leftElbow: { pivot: arms.left[1], parts: ['leftForearm', 'leftWrist'] },
-  rightElbow: { pivot: arms.right[1], parts: ['rightForearm', 'rightWrist'] },
-  leftShoulder: { pivot: arms.left[0], parts: ['leftArm', 'leftElbow'] },
-  rightShoulder: { pivot: arms.right[0], parts: ['rightArm', 'rightElbow'] },
+  ...armJoints(arms),
   head: { pivot: [-6, 25], parts: ['face', 'mouth', 'hair', 'eyes'] },
   chest: { pivot: [-5, 160], parts: ['body', 'dress', 'leftShoulder', 'rightShoulder', 'head'] },
 } as const;
