@@ -1,4 +1,4 @@
-/** Finds the Chromium in which the game is tested, or installs it where that is possible. */
+/** Finds the Chromium in which the game is tested and measured, or installs it where it can. */
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -36,10 +36,9 @@ export function getBrowser() {
     spawnSync('apt-get', ['update'], quietly);
     spawnSync('apt-get', ['install', '-y', 'chromium'], quietly);
   }
-  return (
-    findBrowser() ??
-    giveUp(
-      'The tests need Chrome or Chromium: install one, or name yours in the variable CHROMIUM.',
-    )
-  );
+  const installed = findBrowser();
+  if (!installed) {
+    giveUp('This needs Chrome or Chromium: install one, or name yours in the variable CHROMIUM.');
+  }
+  return installed;
 }

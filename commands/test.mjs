@@ -2,7 +2,8 @@
 import { getBrowser } from './browser.mjs';
 import { getReady, run } from './ready.mjs';
 
-process.env.CHROMIUM = getBrowser();
+// Later many tests ask for it at once.
+getBrowser();
 await getReady();
 console.log('Checking style and types ...');
 run('@biomejs/biome/bin/biome', 'ci');

@@ -1,6 +1,5 @@
 /** The recorded sounds, as a browser decodes them. */
 import { readFile } from 'node:fs/promises';
-import { chromium } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { manifest } from '../public/manifest.json';
 import { lumo } from '../sounds/family/lumo.ts';
@@ -8,6 +7,7 @@ import { read } from '../sounds/kit/band/score.ts';
 import { say } from '../sounds/kit/voice/say.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
+import { openBrowser } from './shell/browser.ts';
 
 const recordings = await findRecordings();
 
@@ -32,10 +32,7 @@ async function measure(file: string) {
 }
 
 test('each sound lasts as long as the game is told, is as loud as others and loops without a click', async () => {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  });
+  const browser = await openBrowser();
   const page = await browser.newPage();
   const faults: string[] = [];
   for (const { id, recording } of recordings) {
