@@ -1,6 +1,6 @@
 import { step2 } from '../../../controller/stages.ts';
 import { ask, at, off, outline, rig, stop } from '../../../library/notation.ts';
-import { lmoshadow } from '../../widgets/index.ts';
+import { lmoshadow } from '../../widgets/shadows.ts';
 import { Babystndstpnormal6 } from './holding.ts';
 
 const way = (frame: number) => [-3.8 + 26 * frame, -19.6 - 2.5 * frame] as const;

@@ -1,5 +1,5 @@
 import { off, picture, rig, still, turn } from '../../../library/notation.ts';
-import { drag_hit } from '../../widgets/index.ts';
+import { drag_hit } from '../../widgets/hit-boxes.ts';
 import { c_finger } from './parts.ts';
 import { hands, head, joints, reach, trunk } from './rig.ts';
 

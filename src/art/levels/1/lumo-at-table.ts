@@ -1,7 +1,7 @@
 /** Lumo sits at her table. Each of her states shows one pose, which plays by itself. */
 import { at, type ClipSymbol, off, rig } from '../../../library/notation.ts';
 import { sisterSounds } from '../../characters/moods.ts';
-import { lumohit } from '../../widgets/index.ts';
+import { lumohit } from '../../widgets/hit-boxes.ts';
 import { whileHeCries } from './concern.ts';
 import * as poses from './lumo-at-table/index.ts';
 import { tbl } from './props.ts';

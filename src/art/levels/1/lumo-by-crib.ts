@@ -1,7 +1,8 @@
 /** Lumo stands by the crib. Each of her states shows one pose, which plays by itself. */
 import { at, off, rig } from '../../../library/notation.ts';
 import { sisterSounds } from '../../characters/moods.ts';
-import { lmoshadow, lumohitarea } from '../../widgets/index.ts';
+import { lumohitarea } from '../../widgets/hit-boxes.ts';
+import { lmoshadow } from '../../widgets/shadows.ts';
 import { whileHeCries } from './concern.ts';
 import * as poses from './lumo-by-crib/index.ts';
 

@@ -1,7 +1,7 @@
 /** Nilo lies in his crib. Each of his states shows one pose, which plays by itself. */
 import { at, rig } from '../../../library/notation.ts';
 import { brotherSounds } from '../../characters/moods.ts';
-import { nilohit } from '../../widgets/index.ts';
+import { nilohit } from '../../widgets/hit-boxes.ts';
 import * as poses from './nilo-in-crib/index.ts';
 
 export const crib_02step4 = rig({

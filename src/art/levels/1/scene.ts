@@ -1,7 +1,9 @@
 /** The bedroom of level 1, from the wall to the pointer. */
 import { picture, scene } from '../../../library/notation.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
-import { linkButtons, pointingHand, Symbol1, Symbol17 } from '../../widgets/index.ts';
+import { pointingHand, Symbol17 } from '../../widgets/hands.ts';
+import { Symbol1 } from '../../widgets/hit-boxes.ts';
+import { linkButtons } from '../../widgets/link-buttons.ts';
 import { BOOKPAGEontablecopy, Symbol16 } from './book.ts';
 import { blanket, cribBed, cribFront, cribHead } from './crib.ts';
 import { bathroombtncopy, DARKROOM, Switch, smokewave } from './devices.ts';
