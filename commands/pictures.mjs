@@ -9,7 +9,7 @@ const record = `${root}out/pictures.json`;
 
 const changedAt = (path) => statSync(path).mtimeMs;
 
-/** The drawings, and the symbols of the people whom some of them show whole. */
+/** The drawings, and the symbols that say where the pictures lie. */
 const sources = ['pictures', 'src/art', 'src/library'];
 
 /** Looks at times only, which takes no time itself. */
