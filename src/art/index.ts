@@ -5,6 +5,7 @@ export * from './characters/lumo/index.ts';
 export * from './characters/lumo-aside/index.ts';
 export * from './characters/mom.ts';
 export * from './characters/nilo/index.ts';
+export * from './hints/index.ts';
 export * from './levels/1/index.ts';
 export * from './screens/index.ts';
 export * from './widgets/index.ts';

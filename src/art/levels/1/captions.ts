@@ -1,8 +1,7 @@
 /** What Lumo says and sings to Nilo, written beside her. Each of her talking poses holds one line. */
-import { picture, rig, sheet, still } from '../../../library/notation.ts';
+import { rig, sheet } from '../../../library/notation.ts';
+import { textbox } from '../../hints/captions.ts';
 import { lettering } from '../../lettering/lettering.ts';
-
-export const textbox = still(picture('_74').at(-170.9, -89.2).scale(1.285));
 
 const box = textbox.at(-112.2, -60.2).scale(0.831, 0.798).mirrored().pivot(0.1, 0);
 const line = (words: string, size: number) => lettering(words, size).at(-112.6, -78);
