@@ -3,13 +3,9 @@ export {
   LM_D01,
   LM_Laughcopy2,
   LM_No2,
-  LM_Normalbagcopy,
-  LM_sobbagcopy,
   LM_Think2,
-  LM_tensebagcopy,
   LM_Wrong,
   LM_waitcopy,
-  LM_watchbagcopy,
   LMhurry,
 } from '../../../characters/lumo/index.ts';
 export * from './colouring.ts';
