@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { bedtime, covers, glance, pointOn } from './player.ts';
+import { bedtime } from './meanings/1.ts';
+import { covers, glance, pointOn } from './player.ts';
 import { openSite } from './shell/browser.ts';
 
 /** How much faster than life the game runs. */
@@ -37,7 +38,7 @@ test('the built game plays from its loading picture through level 1 to the panel
     let seen = await look();
     while (!seen.done) {
       asked.add(seen.wish);
-      if (seen.tap) await page.mouse.click(...seen.tap);
+      if (seen.point) await page.mouse.click(...seen.point);
       await page.waitForTimeout(500 / speed);
       seen = await look();
     }

@@ -46,6 +46,12 @@ function show(asker: Asker, id: string) {
   find(`${asker.bubble}.hint`)?.stopAt(id);
 }
 
+/** The bubble is visible from now on, though nothing of it shows on its first frame. */
+function showOpenly(asker: Asker, id: string) {
+  show(asker, id);
+  Object.assign(find(asker.bubble) ?? {}, { visible: true });
+}
+
 function place({ bubble }: Asker, x: number, y: number) {
   Object.assign(find(bubble) ?? {}, { x, y });
 }
@@ -81,10 +87,10 @@ export const showHint = (id: string) => show(sister, id);
 export const setHintPos = (x: number, y: number) => place(sister, x, y);
 export const resetHint = () => reset(sister);
 
-export const showMHint = (id: string) => show(brother, id);
+export const showMHint = (id: string) => showOpenly(brother, id);
 export const setMHintPos = (x: number, y: number) => place(brother, x, y);
 export const resetMHint = () => reset(brother);
 
-export const showGHint = (id: string) => show(grandmother, id);
+export const showGHint = (id: string) => showOpenly(grandmother, id);
 export const setGHintPos = (x: number, y: number) => place(grandmother, x, y);
 export const resetGHint = () => reset(grandmother);

@@ -44,8 +44,8 @@ export interface Game {
   /** Lumo laughs in her good dress. */
   setDressVisibility(): void;
 
-  /** Hangs something on the pointer; lets it go. */
-  attachDragObject(proxy: Clip): void;
+  /** Hangs something on the pointer, and hides the `source` that it stands for; lets it go. */
+  attachDragObject(proxy: Clip, source?: Clip): void;
   removeDragObject(): void;
   SetHand_step2(): void;
 

@@ -94,6 +94,7 @@ export function createAdvertising({ plugin, phone, controller, loadAssets }: Adv
   /** A rewarded advertisement opens the lock of the next level at once, even if none can be shown. */
   function showAd(adType: AdType) {
     if (state.isSDK) state.isAdPlaying = true;
+    setVolume();
     if (adType === 'reward') controller.levelupLockUnlock();
     if (!state.isSDK) initiatePlugin(network);
     else if (adType === 'reward') plugin.show(adType, onRewardAdClose, onRewardAdFailed);

@@ -31,12 +31,16 @@ export function makeResponsive(stage: Size, stretch: boolean) {
     // A page that opens out of sight has no size yet, but the game needs a canvas to begin with.
     canvas.width = Math.max(1, Math.round(width * density));
     canvas.height = Math.max(1, Math.round(height * density));
+    // A canvas that is given a size is blank, and the next tick may be several frames away.
+    state.stage?.show();
 
     const { offsetWidth, offsetHeight } = part('container');
     turn(offsetHeight > offsetWidth ? 'portrait' : 'landscape');
   }
 
   window.addEventListener('resize', () => setTimeout(fit, 100));
+  // A phone may blank the canvas of a hidden page without saying so.
+  document.addEventListener('visibilitychange', () => document.hidden || fit());
   fit();
 }
 

@@ -27,7 +27,10 @@ export function followPhone({ phone, initiatePlugin, loadAd, controller }: Lifec
     }, wait(1000));
   }
 
+  let resuming: ReturnType<typeof setTimeout> | undefined;
+
   function onPause() {
+    clearTimeout(resuming);
     state.active = false;
     setVolume();
     const isSeen = state.gameStarted && !state.isAdPlaying && state.gameMode === 'landscape';
@@ -35,7 +38,8 @@ export function followPhone({ phone, initiatePlugin, loadAd, controller }: Lifec
   }
 
   function onResume() {
-    setTimeout(() => {
+    clearTimeout(resuming);
+    resuming = setTimeout(() => {
       state.active = true;
       setVolume();
     }, wait(500));

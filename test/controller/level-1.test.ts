@@ -29,18 +29,6 @@ test('the book can be taken once it is wished for, and belongs on the table', ()
   expect(find('lumo').label).toBe('page move1');
 });
 
-test('what Lumo worries about stirs, for a child who does not find it', () => {
-  opened.ticks(untilAsked);
-  const { scaleX } = find('book');
-  const things = opened.stage.children.length;
-  while (find('lumo').label !== 'tense') opened.ticks(1);
-  opened.ticks(2);
-  expect(find('book').scaleX).toBeGreaterThan(scaleX);
-  opened.ticks(28);
-  expect(find('book').scaleX).toBe(scaleX);
-  expect(opened.stage.children.length).toBe(things);
-});
-
 /** Lumo wishes for something, and her bubble stands there in full. */
 const wishFor = (wish: string) => {
   find('hint').visible = true;

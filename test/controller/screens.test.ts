@@ -48,9 +48,7 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   tap('BtnStart');
   expect(shown()).toEqual(['step1']);
   (state.currentStep?.find('lumo1') as Clip | undefined)?.stopAt('happy');
-  opened.ticks(115);
-  tap('BtnHome');
-  opened.ticks(20);
+  opened.ticks(130);
   expect(shown()).toEqual(['step1', 'levelUp']);
 
   state.talkCount = 3;

@@ -131,8 +131,8 @@ test.each<[string, Story]>([
       ['ask: reward'],
       ['yes: ready'],
       ['ask: reward'],
-      ['show: reward', 'unlock', 'show reward'],
-      ['yes: closed'],
+      ['show: reward', 'silent at 0.0001', 'unlock', 'show reward'],
+      ['yes: closed', 'loud'],
       ['wait: 19.9'],
       ['wait: 0.1', 'load reward'],
     ],
@@ -141,8 +141,8 @@ test.each<[string, Story]>([
     'with nothing to show, the lock opens all the same',
     [
       ...up,
-      ['show: reward', 'unlock', 'show reward'],
-      ['no: not loaded', 'load reward'],
+      ['show: reward', 'silent at 0.0001', 'unlock', 'show reward'],
+      ['no: not loaded', 'loud', 'load reward'],
       ['no: busy thread'],
       ['wait: 60'],
     ],
@@ -151,8 +151,8 @@ test.each<[string, Story]>([
     'the end of an interstitial resumes the game; the next is loaded only when asked for',
     [
       ...up,
-      ['show: interstitial', 'show interstitial'],
-      ['yes: closed', 'unpause', 'no overlay'],
+      ['show: interstitial', 'silent at 0.0001', 'show interstitial'],
+      ['yes: closed', 'loud', 'unpause', 'no overlay'],
       ['wait: 60'],
       ['ask: interstitial', 'load interstitial'],
       ['no: not initialised', 'start initinterstitial'],
@@ -209,6 +209,17 @@ test.each<[string, Story]>([
     ],
   ],
   [
+    'an app that is left again at once stays silent',
+    [
+      ...playing,
+      ['phone: pause', 'silent at 0.0001', 'pause'],
+      ['phone: resume'],
+      ['wait: 0.3'],
+      ['phone: pause', 'pause'],
+      ['wait: 5'],
+    ],
+  ],
+  [
     'a game that was loaded in the background is silent until it is seen',
     [
       ...up,
@@ -248,8 +259,8 @@ test.each<[string, Story]>([
     'nothing is louder than an advertisement or the sound switch allows',
     [
       ...playing,
-      ['show: interstitial', 'show interstitial'],
-      ['phone: pause', 'silent at 0.0001'],
+      ['show: interstitial', 'silent at 0.0001', 'show interstitial'],
+      ['phone: pause'],
       ['phone: resume'],
       ['wait: 0.5'],
       ['yes: closed', 'loud', 'unpause', 'no overlay'],

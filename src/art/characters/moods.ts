@@ -20,7 +20,7 @@ export const sisterSounds = only({
 });
 
 export const brotherSounds = only({
-  nilocrySND: /crying/,
-  niloSob: /sobbing/,
-  niloLaughSND: /laugh/,
+  nilocrySND: /cry/,
+  niloSob: /sob/,
+  niloLaughSND: /laugh|happy|lookrattle|lookftoy/,
 });

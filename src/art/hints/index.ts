@@ -1,1 +1,2 @@
+export * from './bubble.ts';
 export * from './captions.ts';

@@ -1,4 +1,3 @@
-export * from './confetti.ts';
 export * from './credits.ts';
 export * from './instruction.ts';
 export * from './level-up.ts';

@@ -13,10 +13,9 @@ export const trollyup = still(picture('sdere54').at(-164.5, -131).scale(0.442));
 
 const help = `Lumo and Nilo need your help! What they
 wish for shows in a bubble. Tap that thing,
-then tap where it belongs. Not sure? Wait
-a little, and stars will show you. Nothing
-can go wrong here, so take your time and
-have fun together!`;
+then tap where it belongs. Nothing can go
+wrong here, so take your time and have
+fun together!`;
 
 export const Instruction = scene({
   room: picture('Bitmap50').at(-16.4, -13.7),

@@ -1,42 +1,20 @@
 /** The panel that slides over a finished level. */
-import {
-  at,
-  outline,
-  picture,
-  play,
-  rig,
-  scale,
-  still,
-  stop,
-  untouchable,
-} from '../../library/notation.ts';
-import { ease } from '../../platform/tweens.ts';
+import { off, outline, picture, rig, still, untouchable } from '../../library/notation.ts';
 import { Symbol47, Symbol50, Symbol51 } from '../widgets/buttons.ts';
-import { confetti } from './confetti.ts';
 import { LM_levelup } from './lumo.ts';
 import { paperTitle } from './title-letters.ts';
 
 const padlock = picture('MC_Lock').scale(0.5).pivot(28, 34.5);
 
-/** It jumps off and is gone. */
-const opening = rig({ padlock })
-  .pose(14, {
-    2: { padlock: scale(0.65).turn(-14), ease: ease.sineOut },
-    6: { padlock: at(6, -16).turn(20).alpha(1) },
-    13: { padlock: at(22, 34).turn(110).alpha(0) },
-  })
-  .does({ 13: stop });
-
 /** It lies on the button that leads on. */
-export const MC_Lock_Next = rig({ padlock, opening })
-  .states({ lock: ['padlock'], unlock: ['opening'] })
-  .does({ lock: untouchable, unlock: play('RightSelection') });
+export const MC_Lock_Next = rig({ padlock })
+  .states({ lock: {}, unlock: { padlock: off } })
+  .does({ lock: untouchable });
 
 export const Symbol35bhhg = still(picture('Bitmap7').at(6, -696.4).scale(1.01, 0.808));
 
 export const Symbol13 = rig(
   {
-    confetti,
     frame: picture('xsdfdyu').at(216.1, 79.7).scale(0.563),
     window: outline('M245 250a141 141 0 1 0 282 0a141 141 0 1 0-282 0z'),
     lumo: LM_levelup.at(390.8, 292.9).scale(0.838),

@@ -4,7 +4,6 @@ import { Mc_Gmhappy } from '../characters/granny.ts';
 import { Mom_happycopy } from '../characters/mom.ts';
 import { Symbol45 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
-import { confetti } from './confetti.ts';
 import { LM_Laughlooknilo_you_win } from './lumo.ts';
 import { bro_sidebabylaughinguwin } from './nilo.ts';
 
@@ -34,7 +33,6 @@ const front = scene({
 export const YouWin = scene({
   room: picture('stp5').at(-66, -20.8).scale(1.2),
   garlands: picture('bg').at(0, 33.1),
-  confetti,
   lumo: LM_Laughlooknilo_you_win.at(542.5, 339.1).scale(0.475).pivot(0, -0.3),
   mom: Mom_happycopy.at(357.3, 256.3).scale(1.091),
   granny: Mc_Gmhappy.at(290.1, 356.2).scale(0.748).mirrored().pivot(-27.6, 5.4),

@@ -3,4 +3,3 @@ export * from './hands.ts';
 export * from './hit-boxes.ts';
 export * from './link-buttons.ts';
 export * from './shadows.ts';
-export * from './touch.ts';

@@ -1,7 +1,7 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
-import { scale, start, turn } from '../../../library/notation.ts';
+import { type Effect, scale, start, turn } from '../../../library/notation.ts';
 import { sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
-import { sisterAside, sisterAtEasel } from './rig.ts';
+import { clapper, clapperAtEasel, hand, sisterAside, sisterAtEasel } from './rig.ts';
 
 /** She stands and breathes, and her head sways. */
 export const Babystndstp5normalL = sisterAside.pose(24, {
@@ -14,6 +14,21 @@ export const Babystndstp5normalL = sisterAside.pose(24, {
   14: { leftElbow: turn(-5), rightElbow: turn(3) },
   23: start,
 });
+
+const armsUp = (out: number, height: number) =>
+  ({ ...hand('left', -out - 8, height, 150), ...hand('right', out, height, -150) }) as const;
+const stretched = { chest: scale(0.99, 1.05), head: turn(-3), ...armsUp(94, 8) } as const;
+const askingUp = {
+  4: { ...hand('left', -90, 76), ...hand('right', 82, 76) },
+  10: { ...stretched, mouth: 'laughing' },
+  20: { chest: scale(1.01, 0.98), head: turn(2), ...armsUp(90, 26) },
+  30: stretched,
+} as const;
+const keepAsking: Effect = (clip) => clip.playFrom(10);
+
+/** "Lift me up!" Her arms go up, and she stretches again and again until someone does. */
+export const wantsUpAside = clapper.pose(31, askingUp).does({ 30: keepAsking });
+export const wantsUpAtEasel = clapperAtEasel.pose(31, askingUp).does({ 30: keepAsking });
 
 /** On her toes, nearly: what will the player do? */
 const curious = {

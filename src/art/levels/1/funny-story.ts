@@ -1,6 +1,6 @@
 /** What makes Lumo laugh at her book: three friends, and an apple on each head. */
 import { type PictureName, picture, scene } from '../../../library/notation.ts';
-import { hintshapecopy } from './hint.ts';
+import { hintshapecopy } from '../../hints/bubble.ts';
 
 const white = picture('_2222png').scale(0.2).pivot(59, 59);
 const pupil = picture('_20').scale(0.17).pivot(52, 52);

@@ -1,14 +1,11 @@
 /** What Lumo has on her table, and what hangs on the pointer while it is carried. */
 import { off, outline, picture, rig, still, untouchable } from '../../../library/notation.ts';
+import { prop } from '../props.ts';
 
 /** It stands before Lumo, and comes along in some of her poses; but it is no part of her. */
 export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107)).does({
   0: untouchable,
 });
-
-/** Something that is there, until it is taken. */
-const prop = (look: ReturnType<typeof picture>) =>
-  rig({ look }).states({ 0: {}, blank: { look: off } });
 
 /** The closed book on the table. */
 export const bookcopyFDFG = prop(picture('cvdxgt').at(-38, -29).scale(0.292));

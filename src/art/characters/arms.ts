@@ -1,9 +1,9 @@
 /**
- * How Lumo's arms move, in both her figures. A pose says where a hand is; the arm finds its way there.
+ * How arms move, Lumo's and the grown-ups'. A pose says where a hand is; the arm finds its way there.
  * The elbow stays by her side until the hand draws it away, and the wrist bends only a little. An arm
  * that comes towards us looks shorter, so both its halves give and take some length.
  */
-import { at, type Look, type Point, scale, turn } from '../../../library/notation.ts';
+import { at, type Look, type Point, scale, turn } from '../../library/notation.ts';
 
 export type Side = 'left' | 'right';
 
@@ -11,12 +11,21 @@ export interface Arm {
   readonly shoulder: Point;
   /** A left arm behind her dress: its elbow stays beside her, or the forearm would seem to float. */
   readonly isFar?: boolean;
+  /** Lumo's, unless said. */
+  readonly bones?: Bones;
 }
 export type Arms = Readonly<Record<Side, Arm>>;
 
-/** Lengths at rest, and how far both stand off from her body then, in degrees. */
-const upperArm = { length: 35, shortest: 19, longest: 43, spread: 28 };
-const forearm = { length: 34, shortest: 26, longest: 47, spread: 24 };
+/** Its length at rest, how far that gives, and by how many degrees it stands off from the body at rest. */
+type Bone = Readonly<Record<'length' | 'shortest' | 'longest' | 'spread', number>>;
+export type Bones = Readonly<Record<'upperArm' | 'forearm', Bone>>;
+
+const ofLumo: Bones = {
+  upperArm: { length: 35, shortest: 19, longest: 43, spread: 28 },
+  forearm: { length: 34, shortest: 26, longest: 47, spread: 24 },
+};
+const bonesOf = (arm: Arm) => arm.bones ?? ofLumo;
+
 /** No further does a wrist bend. */
 const wristBend = 32;
 
@@ -35,7 +44,9 @@ const along = ([x, y]: Point, angle: number, length: number): Point => [
   y + length * Math.cos(angle / degrees),
 ];
 
-function atRest(side: Side, { shoulder }: Arm) {
+function atRest(side: Side, arm: Arm) {
+  const { shoulder } = arm;
+  const { upperArm, forearm } = bonesOf(arm);
   const [upper, lower] = [upperArm.spread * outwards(side), forearm.spread * outwards(side)];
   const elbow = along(shoulder, upper, upperArm.length);
   return { shoulder, upper, elbow, lower, wrist: along(elbow, lower, forearm.length) };
@@ -80,12 +91,13 @@ export function armJoints(whose: Arms) {
 }
 
 /** Moves a joint no more than it must, for a bone to reach from it to another. */
-const tied = (joint: Point, to: Point, { shortest, longest }: typeof forearm) =>
+const tied = (joint: Point, to: Point, { shortest, longest }: Bone) =>
   along(to, angleOf(to, joint), within(shortest, distance(to, joint), longest));
 
 /** Where the elbow is if the forearm, as far as it can, lies at this angle. Never above the shoulder. */
 function elbowFor(arm: Arm, wrist: Point, angle: number, length: number): Point {
   const { shoulder, isFar } = arm;
+  const { upperArm, forearm } = bonesOf(arm);
   let elbow = along(wrist, angle, -length);
   for (let round = 0; round < 24; round++) {
     const [x, y] = tied(elbow, wrist, forearm);
@@ -102,7 +114,7 @@ function solve(side: Side, arm: Arm, wrist: Point, fingers?: number) {
   const bendFrom = (angle: number) =>
     within(-wristBend, around((fingers ?? angle) - angle), wristBend);
   // The elbow comes half the way, and the forearm stretches for the rest.
-  const length = (distance(resting, wrist) + forearm.length) / 2;
+  const length = (distance(resting, wrist) + bonesOf(arm).forearm.length) / 2;
   // To help the wrist, the elbow may sink, but never rise.
   const [own, helping] = [easy, (fingers ?? easy) - bendFrom(easy)].map((angle) =>
     elbowFor(arm, wrist, angle, length),
@@ -119,6 +131,7 @@ type Reaching = 'Shoulder' | 'Slide' | 'Elbow' | 'Forearm' | 'Stretch';
 export function gestures(whose: Arms) {
   function armAt<S extends Side>(side: S, x: number, y: number, angle?: number) {
     const rest = atRest(side, whose[side]);
+    const { upperArm, forearm } = bonesOf(whose[side]);
     const { elbow, lower, bend } = solve(side, whose[side], [x, y], angle);
     const raised = around(angleOf(rest.shoulder, elbow) - rest.upper);
     const slid = distance(rest.shoulder, elbow) - upperArm.length;

@@ -1,0 +1,24 @@
+/** How someone waits says what she wants: she looks at it, reaches for it, or asks to be lifted. */
+import { type ClipSymbol, type Effect, halt, rig, run } from '../../library/notation.ts';
+import type { Clip } from '../../platform/display/clip.ts';
+
+/**
+ * A pose that is, on every tick, the first of the `cases` whose condition holds, or else the `usual` one:
+ *
+ *     const waiting = depending(calm, [hint.hint.is('h_crib', 'h_sit'), wantsUp]);
+ *
+ * Each starts afresh when it is chosen, so it should begin as the usual one does. Where a condition names
+ * someone on a stage, give the call a `const` of its own, or that stage's type depends on itself.
+ */
+export function depending(
+  usual: ClipSymbol<string>,
+  ...cases: readonly (readonly [holds: Effect | readonly Effect[], pose: ClipSymbol<string>])[]
+): ClipSymbol<string> {
+  const choose: Effect = (clip) => {
+    const chosen = cases.findIndex(([holds]) => run(holds, clip) !== halt);
+    (clip.parent as Clip).stopAt(chosen + 1);
+  };
+  const chooser = rig({}).pose(2, {}).does({ 0: choose, 1: choose });
+  const poses = [usual, ...cases.map(([, pose]) => pose)];
+  return rig({ pose: usual, chooser }).states<number>({ ...poses.map((pose) => ({ pose })) });
+}
