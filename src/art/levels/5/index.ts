@@ -1,0 +1,2 @@
+export * from './captions.ts';
+export * from './toys.ts';
