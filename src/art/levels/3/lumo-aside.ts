@@ -1,0 +1,57 @@
+/** Lumo at the easel and at the hoop. Each of her states shows one pose, which plays by itself. */
+import { at, off, rig } from '../../../library/notation.ts';
+import * as shared from '../../characters/lumo-aside/index.ts';
+import { sisterSounds } from '../../characters/moods.ts';
+import { hitlumo2, Symbol3iuoio } from '../../widgets/hit-boxes.ts';
+import { lmoshadow } from '../../widgets/shadows.ts';
+import * as poses from './lumo/index.ts';
+
+const standing = {
+  shadow: lmoshadow.at(-11.9, 172).pivot(0.1, 0),
+  pose: at(-2.4, -55.5).pivot(0, -0.3),
+};
+
+/** Frames 10 to 19 show nobody. */
+const unused = Object.fromEntries(Array.from({ length: 10 }, (_, index) => [10 + index, {}]));
+
+/** At the easel. */
+export const Mc_Babystndstep03 = rig({
+  ...standing,
+  hitlumo2: hitlumo2.at(-9.4, -12.5).scale(1.185, 1.514),
+})
+  .states({
+    normal: poses.Babystndstpnormal6copy2,
+    crying: { shadow: off },
+    laugh: shared.Babystndstp5laugh6,
+    watch: shared.Babystndstp5watch6,
+    tense: shared.Babystndstp5tense6,
+    sobbing: shared.Babystndstp5sob6,
+    clap: shared.Babystndstp5clap6,
+    wait: shared.Babystndstpnormal6copy,
+    painting: poses.Babystndpaintting,
+    laugh_brush: poses.Babystndstp5laughbrush,
+    ...unused,
+    blank: [],
+  })
+  .does({ crying: [], blank: [] }, sisterSounds);
+
+/** At the hoop; the scene mirrors her. The last three poses bring their own shadow. */
+export const Mc_BabystndFstep3 = rig({
+  ...standing,
+  hitlumo1: Symbol3iuoio.at(-12.9, -14.1).scale(1.041, 1.66),
+})
+  .states({
+    normal: shared.Babystndstp5normalL,
+    crying: { shadow: off },
+    laugh: shared.Babystndstp5laughL,
+    watch: shared.Babystndstp5watchL,
+    tense: shared.Babystndstp5tenseL,
+    sobbing: shared.Babystndstp5sobL,
+    clap: shared.Babystndstp5clapL,
+    chuttki: shared.Babystndstp5chuttki,
+    'ball throw': { pose: poses.Babystndballthrow, shadow: off },
+    go: { pose: shared.lmogo.at(-6.1, -36.2).pivot(0.1, -0.4), shadow: off },
+    come: { shadow: off },
+    blank: [],
+  })
+  .does({ crying: [], blank: [] }, sisterSounds);
