@@ -1,15 +1,12 @@
 /** How the game is played, for grown-ups to read to a child. */
-import { picture, scene, still } from '../../library/notation.ts';
+import { picture, scene } from '../../library/notation.ts';
 import { heading, paragraph } from '../lettering/lettering.ts';
+import { trollybb, trollyup } from '../levels/3/pram.ts';
 import { Symbol49 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { shdw } from '../widgets/shadows.ts';
 import { LM_Laughcopy4 } from './lumo.ts';
 import { nilo_welcome } from './nilo.ts';
-
-/** Nilo's crib on wheels, behind him and before him. */
-export const trollybb = still(picture('sgty').at(-212, -137.3).scale(0.66));
-export const trollyup = still(picture('sdere54').at(-164.5, -131).scale(0.442));
 
 const help = `Lumo and Nilo need your help! What they
 wish for shows in a bubble. Tap that thing,

@@ -1,0 +1,57 @@
+/** The baby gym on its rug, with a state for each step of the building. */
+import { alpha, off, picture, rig, start, still, stop, turn } from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
+import { hitgym } from '../../widgets/hit-boxes.ts';
+import { prop } from '../props.ts';
+import { bpilocopy, pilo, spilo1, toy, toy2 } from './gym-pieces.ts';
+import { Mc_nilotrolly1pel } from './nilo.ts';
+
+/** The wide arch, and the near and the far half of the other. */
+export const pipe1 = prop(picture('_318').at(-112.9, -67.9).scale(0.866));
+export const pipe2 = prop(picture('_317').at(-39.1, -104).scale(0.699));
+export const pipe2copy = still(picture('_319').at(9.3, -100.7).scale(0.483));
+
+const apart = (degrees: number) => ({ star: turn(degrees), moon: turn(-degrees) });
+
+/** Star and moon hang from the wide arch, clear of the near one. Once pushed, they swing for good. */
+export const toyxxc = rig({ star: toy.at(-48, 14), moon: toy2.at(38, 11) })
+  .pose(31, {
+    0: { ...apart(0), ease: ease.sineOut },
+    7: { ...apart(22), ease: ease.quadInOut },
+    22: { ...apart(-22), ease: (part) => part * part },
+    29: start,
+    30: { star: off, moon: off },
+  })
+  .labelled({ blank: 30 })
+  .does({ 0: stop, 29: (clip) => clip.playFrom(1) });
+
+/** A place where something belongs shows it pale. */
+const pale = alpha(0.602);
+
+const behind = ['spillow3', 'pipe2copy', 'pipe1', 'spillow2', 'spillow4', 'bed'] as const;
+const before = ['pipe2', 'spillow1'] as const;
+
+export const Mc_gym = rig({
+  bed: pilo.at(-1.3, 30.9).pivot(0, -1.7),
+  spillow1: spilo1.at(-26.5, 95.7),
+  spillow2: spilo1.at(116.1, 28.6),
+  spillow3: spilo1.at(48.5, -20.4).scale(0.95),
+  spillow4: spilo1.at(-116, 31.7),
+  bpillow: bpilocopy.at(74.4, 18.4),
+  pipe1: pipe1.at(-1.3, -33.9).pivot(0, 1),
+  pipe2: pipe2.at(4.7, -3.5),
+  pipe2copy: pipe2copy.at(4.7, -3.5),
+  toy: toyxxc.at(3.3, -75.3).pivot(0, 28.7),
+  nilo: Mc_nilotrolly1pel.at(10.7, 3.8).scale(0.768),
+  hitgym: hitgym.at(-4.1, 25.1),
+}).states({
+  0: [...behind, ...before, 'bpillow', 'toy'],
+  bed: ['bed'],
+  spillows: [['spillow3', pale], ['spillow2', pale], ['spillow4', pale], 'bed', ['spillow1', pale]],
+  bpillow: ['spillow3', 'spillow2', 'spillow4', 'bed', 'spillow1', ['bpillow', pale]],
+  pipe1: ['spillow3', 'pipe1', 'spillow2', 'spillow4', 'bed', 'spillow1', 'bpillow'],
+  pipe2: [...behind, ...before, 'bpillow'],
+  toy: [...behind, ...before, 'bpillow', 'toy', 'hitgym'],
+  nilo: [...behind, 'bpillow', 'nilo', ...before, 'toy'],
+  blank: [],
+});
