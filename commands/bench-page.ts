@@ -1,26 +1,20 @@
-/** What the built page costs: its download, the wait for its first picture, and memory over time. */
+/** What the built page costs in Chromium: its download, its pace on a slow phone, and its memory. */
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import type { Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions } from 'playwright-core';
 import { build } from 'vite';
-import { openSite } from '../test/shell/browser.ts';
+import { openSite, remoteOf } from '../test/browsers/chromium.ts';
+import { sitDownAt } from '../test/browsers/remote-child.ts';
 
 type Report = (what: string, value: string, goal: string) => void;
 
 export async function measurePage(report: Report) {
   await build({ logLevel: 'error' });
   measureDownload(report);
-  const site = await openSite();
-  const page = await site.browser.newPage({ viewport: { width: 800, height: 480 } });
-  // The functions sent to the page were marked with a helper that is not there.
-  await page.addInitScript('globalThis.__name = (named) => named');
-  await page.addInitScript(noteOpening);
-  await page.goto(site.url);
-  await page.waitForFunction(() => 'opened' in window);
-  const opened = await page.evaluate(() => (window as unknown as { opened: number }).opened);
-  report('From the end of loading to the first picture', `${opened.toFixed(0)} ms`, '-');
-  await measureMemory(page, report);
-  await site.close();
+  const { browser, url, close } = await openSite();
+  await measurePace(await visit(browser, url, phone), report);
+  await measureMemory(await visit(browser, url, { viewport: { width: 400, height: 240 } }), report);
+  await close();
 }
 
 function measureDownload(report: Report) {
@@ -31,63 +25,113 @@ function measureDownload(report: Report) {
     /\.(js|css|html|json)$/.test(file) ? gzipSync(readFileSync(file)).length : statSync(file).size;
   const sum = (some: string[]) => some.reduce((size, file) => size + sizeOf(file), 0);
   const all = files.filter((file) => statSync(file).isFile());
-  report('First download in all', `${(sum(all) / 1e6).toFixed(1)} MB`, '15 MB');
+  report('First download in all', `${(sum(all) / 1e6).toFixed(1)} MB`, '12 MB');
   const scripts = all.filter((file) => file.endsWith('.js'));
-  report('Its script, compressed', `${(sum(scripts) / 1000).toFixed(0)} kB`, '300 kB');
+  report('Its script, compressed', `${(sum(scripts) / 1000).toFixed(0)} kB`, '250 kB');
 }
 
-/** Runs in the page: how long it takes from the last file to the first picture on the stage. */
-function noteOpening() {
-  let loaded = 0;
-  const look = () => {
-    const text = document.querySelector('#progress_count')?.textContent;
-    if (!loaded && text === '100%') loaded = performance.now();
-    if (loaded && window.state?.welcome) {
-      Object.assign(window, { opened: performance.now() - loaded });
-    } else requestAnimationFrame(look);
-  };
-  look();
-}
+const phone: BrowserContextOptions = {
+  viewport: { width: 844, height: 390 },
+  deviceScaleFactor: 3,
+  userAgent: 'Android',
+};
 
-/** Ends level 1 and plays it again, ten times over. */
-async function measureMemory(page: Page, report: Report) {
-  const client = await page.context().newCDPSession(page);
-  const used = async () => {
-    await client.send('HeapProfiler.collectGarbage');
-    return (await client.send('Runtime.getHeapUsage')).usedSize;
+async function visit(browser: Browser, url: string, device: BrowserContextOptions) {
+  const page = await browser.newPage(device);
+  await page.goto(url);
+  return { page, tools: await page.context().newCDPSession(page) };
+}
+type Visit = Awaited<ReturnType<typeof visit>>;
+
+/**
+ * In the page: counts ticks and frames, and times a level from the start of the tick that builds it
+ * until its first picture is on the screen.
+ */
+const meter = `{
+  const { ticker } = state;
+  const { tick, draw } = ticker;
+  window.meter = { ticks: 0, frames: 0, opening: 0 };
+  ticker.tick = () => {
+    const [before, scene] = [performance.now(), state.currentStep];
+    meter.ticks++;
+    tick.call(ticker);
+    if (!state.currentStep || state.currentStep === scene) return;
+    requestAnimationFrame(() => (meter.opening = performance.now() - before));
   };
-  const press = async (name: string) => {
-    const place = (which: string) => {
-      const { levelUp, currentScreen } = window.state;
-      return (levelUp?.find(`mc.${which}`) ?? currentScreen?.find(which))?.toStage(0, 0);
-    };
-    const [x, y] = (await page.evaluate(place, name)) ?? [0, 0];
-    await page.mouse.click(x, y);
+  ticker.draw = () => {
+    meter.frames++;
+    draw();
   };
-  const replay = async () => {
-    await page.evaluate(() => {
-      const sister = window.state.currentStep?.find('lumo1') as { stopAt?(label: string): void };
-      sister.stopAt?.('happy');
+}`;
+
+/** In the page: ticks and frames a second, over two seconds that begin and end with a frame. */
+const twoSeconds = `(async () => {
+  const { speed } = state.ticker;
+  state.ticker.speed = 1;
+  const readAfter = async (milliseconds) => {
+    await new Promise((done) => setTimeout(done, milliseconds));
+    await new Promise(requestAnimationFrame);
+    return { ...meter, time: performance.now() };
+  };
+  const [from, to] = [await readAfter(300), await readAfter(2000)];
+  state.ticker.speed = speed;
+  return ['ticks', 'frames'].map((count) => (1000 * (to[count] - from[count])) / (to.time - from.time));
+})()`;
+
+type Pace = [ticks: number, frames: number];
+
+/** The child plays the game fast. Every 15 seconds of its story it runs as in life, on a slow processor. */
+async function measurePace({ page, tools }: Visit, report: Report) {
+  const child = await sitDownAt(remoteOf(page), 6);
+  await page.evaluate(meter);
+  const throttled = async () => {
+    await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const pace = await page.evaluate<Pace>(twoSeconds);
+    await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return pace;
+  };
+  const tell = (where: string, paces: Pace[]) => {
+    const mean = (at: number) => paces.reduce((sum, pace) => sum + pace[at], 0) / paces.length;
+    const fewest = Math.min(...paces.map(([, frames]) => frames));
+    const frames = `${mean(1).toFixed(0)} frames (${fewest.toFixed(0)} at worst)`;
+    report(`${where}, 4 x slower: ${frames}`, `${mean(0).toFixed(0)} ticks`, '24 a second');
+  };
+
+  await child.press('BtnPlay');
+  for (const level of [1, 2, 3, 4, 5] as const) {
+    // At the pace of life, so that no later tick falls into the frame that opens the level.
+    await page.evaluate('state.ticker.speed = 1; meter.opening = 0');
+    await child.start(level);
+    await child.until('its first picture', 'meter.opening');
+    const opening = await page.evaluate<number>('state.ticker.speed = 6; meter.opening');
+    report(`Level ${level} opens in`, `${opening.toFixed(0)} ms`, '100 ms');
+
+    const paces: Pace[] = [];
+    let due = 0;
+    await child.play(level, async () => {
+      const now = await page.evaluate<number>('meter.ticks');
+      if (now < due) return;
+      due = now + 15 * 24;
+      paces.push(await throttled());
     });
-    await page.waitForFunction(() => window.state.levelUp?.find('mc')?.y === 0);
-    await press('BtnReplay');
-    await page.waitForFunction(() => !window.state.levelUp);
-  };
-  await page.evaluate(() => {
-    if (window.state.ticker) window.state.ticker.speed = 10;
-  });
-  await press('BtnPlay');
-  await page.waitForFunction(() => window.state.levelInstruction);
-  await press('BtnStart');
-  await page.waitForFunction(() => window.state.currentStep);
-  await replay();
-  const once = await used();
-  for (let time = 1; time < 10; time++) await replay();
-  const often = await used();
-  const growth = ((often - once) / 1e6).toFixed(1);
-  report(
-    `Memory after ten replays, ${(often / 1e6).toFixed(0)} MB: more than after one`,
-    `${growth} MB`,
-    '0 MB',
+    tell(`Level ${level}`, paces);
+    tell('Under its panel', [await throttled()]);
+    await child.goOn();
+  }
+  await page.close();
+}
+
+async function measureMemory({ page, tools }: Visit, report: Report) {
+  const child = await sitDownAt(remoteOf(page), 16);
+  const megabytes = (bytes: number) => (bytes / 1e6).toFixed(1);
+  const pixels = await page.evaluate<number>(
+    'Object.values(state.images).reduce((sum, { width, height }) => sum + width * height, 0)',
   );
+  report('All pictures, decoded', `${megabytes(4 * pixels)} MB`, '220 MB');
+  for (const games of [1, 2, 3]) {
+    await child.playGame();
+    await tools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await tools.send('Runtime.getHeapUsage');
+    report(`Script heap after whole game ${games}`, `${megabytes(usedSize)} MB`, 'level');
+  }
 }

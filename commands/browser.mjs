@@ -1,4 +1,4 @@
-/** Finds the Chromium in which the game is tested and measured, or installs it where it can. */
+/** Finds the browsers in which the game is tested and measured, or installs them where it can. */
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -11,12 +11,12 @@ const elsewhere = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
+const onPath = (name) =>
+  (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
+
 /** Its path, or undefined. `CHROMIUM` in the environment names one of your own. */
-function findBrowser() {
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const paths = folders.flatMap((folder) => names.map((name) => join(folder, name)));
-  return [process.env.CHROMIUM ?? '', ...paths, ...elsewhere].find(canRun);
-}
+const findBrowser = () =>
+  [process.env.CHROMIUM ?? '', ...names.flatMap(onPath), ...elsewhere].find(canRun);
 
 function canRun(path) {
   try {
@@ -27,18 +27,32 @@ function canRun(path) {
   }
 }
 
+/** Only as root on Debian and its kin; elsewhere it does nothing. */
+function install(what, ...packages) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
+  console.log(`Installing ${what} for the tests in a browser ...`);
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const quietly = { env, stdio: ['ignore', 'ignore', 'inherit'] };
+  spawnSync('apt-get', ['update'], quietly);
+  spawnSync('apt-get', ['install', '-y', ...packages], quietly);
+}
+
 export function getBrowser() {
-  const found = findBrowser();
-  if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium for the tests in a browser ...');
-    const quietly = { stdio: ['ignore', 'ignore', 'inherit'] };
-    spawnSync('apt-get', ['update'], quietly);
-    spawnSync('apt-get', ['install', '-y', 'chromium'], quietly);
-  }
-  const installed = findBrowser();
-  if (!installed) {
-    giveUp('This needs Chrome or Chromium: install one, or name yours in the variable CHROMIUM.');
-  }
-  return installed;
+  if (!findBrowser()) install('Chromium', 'chromium');
+  return (
+    findBrowser() ??
+    giveUp('This needs Chrome or Chromium: install one, or name yours in the variable CHROMIUM.')
+  );
+}
+
+export const hasWebKit = () =>
+  ['WebKitWebDriver', 'xvfb-run', 'xauth', 'dbus-launch'].every((name) =>
+    onPath(name).some(canRun),
+  );
+
+export function getWebKit() {
+  const sound = ['gstreamer1.0-plugins-base', 'gstreamer1.0-plugins-good'];
+  if (!hasWebKit()) install('WebKit', 'webkit2gtk-driver', 'xvfb', 'xauth', 'dbus-x11', ...sound);
+  if (!hasWebKit())
+    console.log('WebKit cannot be had here, so the game is played in Chromium only.');
 }

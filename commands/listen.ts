@@ -7,14 +7,13 @@ import { encodeMp3 } from '../sounds/kit/mp3.ts';
 import { sampleRate } from '../sounds/kit/signal.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import { spectrogram } from '../sounds/studio/spectrogram.ts';
+import { refuse } from '../workshop/refuse.ts';
 
 const [id] = process.argv.slice(2);
 const recordings = await findRecordings();
 const recording = recordings.find((one) => one.id === id)?.recording;
-if (!recording) {
-  console.error(`Which sound? ${recordings.map((one) => one.id).join(', ')}`);
-  process.exit(1);
-}
+const known = recordings.map((one) => one.id);
+if (!recording) refuse('sound', id, known);
 
 const sound = recording.record();
 const [audio, drawing] = [resolve(`out/${id}.mp3`), resolve(`out/${id}.png`)];

@@ -38,6 +38,7 @@ export function run(program, ...words) {
   if (status !== 0) process.exit(1);
 }
 
+/** @returns {never} */
 export function giveUp(reason) {
   console.error(reason);
   process.exit(1);

@@ -1,9 +1,20 @@
-/** `npm start`: makes everything ready and opens the game in a browser. */
+/** `npm start`: makes everything ready and opens the game in a browser, which follows every change. */
+import { spawnSync } from 'node:child_process';
+import { resolve } from 'node:path';
 import { getReady } from './ready.mjs';
 
 await getReady();
 const { createServer } = await import('vite');
 const server = await createServer({ server: { open: !process.env.CI } });
 await server.listen();
+
+const drawings = resolve('pictures/drawings');
+server.watcher.on('change', (file) => {
+  if (!file.startsWith(drawings)) return;
+  // In a process of its own, so that a slip in a drawing does not end the server.
+  spawnSync(process.execPath, ['commands/pictures.mjs'], { stdio: 'inherit' });
+  server.ws.send({ type: 'full-reload' });
+});
+
 console.log(`\nHello, Nilo! is ready to play at ${server.resolvedUrls.local[0]}`);
 console.log('Ctrl+C ends it.');

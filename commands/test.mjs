@@ -1,13 +1,15 @@
 /** `npm test`: makes everything ready and checks it all: style, types, behaviour, the built page. */
-import { getBrowser } from './browser.mjs';
+import { getBrowser, getWebKit } from './browser.mjs';
 import { getReady, run } from './ready.mjs';
 
-// Later many tests ask for it at once.
+// Later many tests ask for them at once.
 getBrowser();
+getWebKit();
 await getReady();
 console.log('Checking style and types ...');
 run('@biomejs/biome/bin/biome', 'ci');
 run('typescript/bin/tsc');
+run('typescript/bin/tsc', '--project', 'src');
 console.log('Building the page ...');
 run('vite/bin/vite.js', 'build', '--logLevel', 'warn');
 console.log('Trying out everything, with a child who plays ...');

@@ -7,7 +7,7 @@ import { read } from '../sounds/kit/band/score.ts';
 import { say } from '../sounds/kit/voice/say.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
-import { openBrowser } from './shell/browser.ts';
+import { openBrowser } from './browsers/chromium.ts';
 
 const recordings = await findRecordings();
 

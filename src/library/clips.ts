@@ -85,7 +85,8 @@ export class ClipSymbol<L extends string = never, C = unknown>
       this.#played ??= timelineOf(this.film);
       return this.#played;
     } catch (slip) {
-      throw new Error(`${this.name || 'A clip'}: ${(slip as Error).message}`, { cause: slip });
+      (slip as Error).message = `${this.name || 'A clip'}: ${(slip as Error).message}`;
+      throw slip;
     }
   }
 

@@ -63,7 +63,7 @@ export class Track {
     for (const [property, value] of Object.entries(all)) {
       tracks[property] ??= [];
       const keys = tracks[property];
-      if (keys.at(-1)?.frame === frame) keys.pop();
+      if (keys[keys.length - 1]?.frame === frame) keys.pop();
       keys.push({ frame, value, ease });
     }
   }

@@ -1,7 +1,6 @@
 /**
  * What the whole page remembers, under the names that the game uses everywhere: one record that the
- * shell, the controller and the stories of the pictures read and write. It stands on the lowest
- * shelf, `platform`, because all of them need it and imports go one way only.
+ * shell, the controller and the stories of the pictures read and write.
  *
  * In the browser's console, and for a phone wrapper or a test, it is `window.state`.
  */

@@ -16,8 +16,8 @@ const square = (name: string, ink: Ink = { fill: 'red' }) =>
 /** A picture of 10 x 10 units with a hole in its right half. */
 function halfPicture(): Bitmap {
   const canvas = createCanvas(20, 20);
-  const pen = canvas.getContext('2d');
-  pen.fillRect(0, 0, 10, 20);
+  const context = canvas.getContext('2d');
+  context.fillRect(0, 0, 10, 20);
   return new Bitmap(canvas as unknown as Drawable, 10, 10);
 }
 
@@ -66,6 +66,21 @@ describe('a press', () => {
     expect([stage.targetAt(2, 5), stage.targetAt(8, 5)]).toEqual([picture, undefined]);
     Object.assign(picture, { slant: 180, x: 10 });
     expect([stage.targetAt(2, 5), stage.targetAt(8, 5)]).toEqual([undefined, picture]);
+  });
+
+  test('is no move, and only the finger that pressed last is followed', () => {
+    const { stage } = newStage();
+    const moves: number[] = [];
+    stage.on('move', ({ x }) => moves.push(x));
+    const [thumb, finger] = [1, 2];
+    stage.press(90, 90, thumb);
+    stage.press(10, 10, finger);
+    stage.move(91, 90, thumb);
+    stage.move(11, 10, finger);
+    stage.release(11, 10, finger);
+    stage.move(92, 90, thumb);
+    stage.release(92, 90, thumb);
+    expect([moves, stage.pointerX]).toEqual([[11], 11]);
   });
 
   test('is told to the thing and its holders; a click needs to end where it began', () => {

@@ -1,7 +1,7 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import sizes from '../../src/library/names/pictures.json';
-import { openSite, type Site } from './browser.ts';
+import { openSite, type Site } from '../browsers/chromium.ts';
 
 let site: Site;
 
@@ -54,6 +54,16 @@ test('a computer loads the game with a percentage and opens it in the middle of 
   expect(await canvasOf(page)).toEqual({ shown: [100, 0, 800, 480], pixels: [800, 480] });
   await resize(page, 1600, 1200);
   expect(await canvasOf(page)).toEqual({ shown: [0, 120, 1600, 960], pixels: [1600, 960] });
+
+  // With the ticker stopped, only the fit itself can have painted it.
+  await page.evaluate(() => window.state.ticker?.stop());
+  await resize(page, 600, 600);
+  await page.waitForFunction(() => window.state.canvas?.width === 600);
+  const corner = () => window.state.canvas?.getContext('2d')?.getImageData(9, 9, 1, 1).data[3];
+  expect([await page.locator('#canvas').isVisible(), await page.evaluate(corner)]).toEqual([
+    true,
+    255,
+  ]);
   expect(faults).toEqual([]);
 }, 60_000);
 

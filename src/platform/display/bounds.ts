@@ -1,4 +1,4 @@
-/** How far things reach. */
+/** How far nodes reach. */
 import type { Matrix } from './matrix.ts';
 
 /** The smallest upright rectangle round something. */
