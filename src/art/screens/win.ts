@@ -1,7 +1,7 @@
 /** The new room is ready, and everybody is happy. */
 import { picture, scene } from '../../library/notation.ts';
 import { Mc_Gmhappy } from '../characters/granny.ts';
-import { Mom_happycopy } from '../characters/mom.ts';
+import { Mom_happycopy } from '../characters/mom/index.ts';
 import { Symbol45 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { LM_Laughlooknilo_you_win } from './lumo.ts';

@@ -1,0 +1,64 @@
+/** Mom with her hands free: she watches her children, wonders and laughs. */
+import { at, by, scale, start, stop, turn } from '../../../library/notation.ts';
+import { step5 } from '../../../library/stages.ts';
+import { wowsdd } from '../lumo/effects.ts';
+import {
+  beamingEyesOfMom,
+  mom_eye_01,
+  mom_eye_01lookdowncopy2,
+  mom_eye_01sideRcopy,
+} from './eyes.ts';
+import { figure, handAt, handsFolded, mother, onHeart, parts } from './rig.ts';
+
+/** She stands and breathes. */
+export const Mom_normalcopy3 = mother.pose(27, {
+  0: { ...handsFolded, head: turn(2) },
+  13: { chest: by(0, -1.2), head: turn(0) },
+  26: start,
+});
+
+/** She inclines her head to Nilo in his crib. */
+export const Mom_normallooknilo = mother.pose(27, {
+  0: { ...handsFolded, eyes: mom_eye_01lookdowncopy2, chest: turn(1.5), head: turn(5) },
+  13: { chest: turn(4), head: turn(8).by(1, 1.5), hips: turn(0.6) },
+  26: start,
+});
+
+/** "Wow!" The lamp is lit, and a hand flies to her cheek. */
+export const Mom_normalwowlightcopy = figure({
+  ...parts,
+  caption: wowsdd.at(60, -90).scale(0.15).alpha(0),
+})
+  .pose(27, {
+    0: { ...handsFolded, eyes: mom_eye_01sideRcopy.inStep(10), head: turn(2) },
+    4: { leftHand: 'raised', ...handAt('left', 2, 42) },
+    6: { mouth: 'round' },
+    9: { ...handAt('left', -15, 2, -172), chest: turn(-2).by(0, -2), head: turn(-7) },
+    13: { mouth: 'laughing', caption: at(84, -132).scale(0.56).alpha(1) },
+    17: { ...handAt('left', -15, 4, -172), chest: turn(-2).by(0, -1), head: turn(-5) },
+    19: { mouth: 'resting' },
+    22: { leftHand: 'relaxed', ...handAt('left', 4, 48) },
+    26: { ...start, caption: at(96, -156).scale(0.64).alpha(0) },
+  })
+  .does({ 26: [stop, step5.mom.to('normal')] });
+
+/** She laughs with her children, a hand on her heart. */
+export const Mom_laughcopy = mother.pose(15, {
+  0: { ...handsFolded, ...onHeart, eyes: beamingEyesOfMom, mouth: 'laughing', head: turn(6) },
+  7: { chest: by(0, -2.6), head: turn(3.5), mouth: scale(1, 1.14) },
+  14: start,
+});
+
+/** She waves to the player. */
+export const Mom_happycopy = mother.pose(15, {
+  0: {
+    ...handsFolded,
+    ...handAt('right', 76, 10, -172),
+    rightHand: 'open',
+    eyes: mom_eye_01,
+    mouth: 'laughing',
+    head: turn(4),
+  },
+  7: { ...handAt('right', 86, 16, -140), chest: by(0, -1), head: turn(3), mouth: scale(1, 1.08) },
+  14: start,
+});
