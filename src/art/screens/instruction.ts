@@ -1,5 +1,5 @@
 /** How the game is played, for grown-ups to read to a child. */
-import { picture, scene } from '../../library/notation.ts';
+import { outline, picture, scene } from '../../library/notation.ts';
 import { heading, paragraph } from '../lettering/lettering.ts';
 import { trollybb, trollyup } from '../levels/3/pram.ts';
 import { Symbol49 } from '../widgets/buttons.ts';
@@ -8,18 +8,34 @@ import { shdw } from '../widgets/shadows.ts';
 import { LM_Laughcopy4 } from './lumo.ts';
 import { nilo_welcome } from './nilo.ts';
 
-const help = `Lumo and Nilo need your help! What they
-wish for shows in a bubble. Tap that thing,
-then tap where it belongs. Nothing can go
-wrong here, so take your time and have
-fun together!`;
+const help = `Lumo has a baby brother! His name is Nilo, and she wants
+to look after him like a big girl. Will you help her? When
+someone has a wish, a bubble shows a picture of it. Find
+that thing in the room and tap it. Then tap where it should
+go, and see what happens! If a hand appears, tap the spot
+that it points at. When Lumo holds up her arms, she wants
+to be carried somewhere. Nothing can go wrong here, and
+nobody is in a hurry, so have fun together and take your
+time.`;
+
+// biome-ignore format: points
+const dots = [
+  [9.1, -9.2], [4.8, -12.4], [-2.7, -12.1], [-9.2, -9.2], [-11.6, -3.8], [-4, -6.3], [3.3, -6.3], [-10, 2.1],
+  [-5.2, 6.4], [4.8, 0.8], [11.6, -1.7], [9.1, 3.9], [0.9, 7.3], [-7.6, 12.3], [-2.7, -0.4],
+];
+const dot = outline('M-1.8 0a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0-3.6 0z', '#C60E4E').scale(0.694);
+/** A sprinkle of dots, and an empty layer. The board covers both. */
+export const Symbol5 = scene({ dots: dots.map(([x, y]) => dot.at(x, y)) });
+export const Instructionsbg = scene({});
 
 export const Instruction = scene({
   room: picture('Bitmap50').at(-16.4, -13.7),
-  shadow: shdw.at(85.2, 453.9).scale(1.28),
-  lumo: LM_Laughcopy4.at(83.9, 306.7).scale(0.63),
+  dots: Symbol5.at(338.1, 247.9).alpha(0.199),
+  empty: Instructionsbg.at(350, 275),
+  shadow: shdw.at(71, 455).scale(1.1),
+  lumo: LM_Laughcopy4.at(70, 328.7).scale(0.54),
   board: picture('backpalet').at(129.7, 93.1).scale(1.163),
-  help: paragraph(help, { x: 189, right: 595, y: 205, size: 20, leading: 30 }),
+  help: paragraph(help, { x: 189, right: 595, y: 197.5, size: 15, leading: 20.9 }),
   heading: heading('Instructions', 41, '#b0654b').at(392, 145.4),
   trolleyBack: trollybb.at(710.7, 387.4).scale(0.508).turn(-62),
   nilo: nilo_welcome.at(703.8, 353.6).scale(0.296).skew(-55.7, 124.3),

@@ -8,14 +8,12 @@ const letters: Readonly<Record<string, readonly [width: number, path: string]>> 
   P: [89, 'M0 1L40 0Q77 0 77 35T41 70H28V100L1 99zM28 25V46H41Q50 46 50 35T41 25z'],
   U: [97, 'M0 1L28 0V60Q28 77 43 77T57 60V1L85 0V61Q85 102 43 102T0 61z'],
   V: [103, 'M-2 1L28 0L45 60L61 0L91 1L59 100L31 99z'],
-  '!': [45, 'M2 1L33 0L27 64L9 65zM3 87a15 15 0 1 0 30 0a15 15 0 1 0-30 0z'],
   ' ': [36, ''],
 };
-const papers = ['#e2533f', '#f3b23e', '#3f9490', '#4d64a6'];
 const lean = [-3, 1.2, -0.9, 3];
 
-/** The letters in changing papers, with two sheets cut round all of them together. */
-export function paperTitle(text: string, height: number) {
+/** The letters in one paper, with two sheets cut round all of them together. */
+export function paperTitle(text: string, height: number, paper: string) {
   const width = [...text].reduce((sum, sign) => sum + letters[sign][0], -12);
   let x = -width / 2;
   const row = [...text].flatMap((sign, index) => {
@@ -23,18 +21,18 @@ export function paperTitle(text: string, height: number) {
     x += letters[sign][0];
     return sign === ' ' ? [] : { path: letters[sign][1], x: left, tilt: lean[index % 4] };
   });
-  const inked = (fill: (index: number) => string, edge: number) =>
-    row.map(({ path, x, tilt }, index) =>
-      outline(path, { fill: fill(index), stroke: { paint: fill(index), width: edge } })
+  const inked = (fill: string, edge = 0) =>
+    row.map(({ path, x, tilt }) =>
+      outline(path, edge ? { fill, stroke: { paint: fill, width: edge } } : fill)
         .at(x, 0)
         .turn(tilt)
         .pivot(0, 100),
     );
   const size = height / 100;
   return scene({
-    border: inked(() => '#4d64a6', 39),
-    sheet: inked(() => '#fff3dc', 22),
-    letters: inked((index) => papers[index % 4], 3),
+    border: inked('#fff3dc', 44),
+    sheet: inked('#4d64a6', 26),
+    letters: inked(paper),
   })
     .scale(size)
     .with({ shadow: { color: '#431f3566', y: 6, blur: 8 } });
