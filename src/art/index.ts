@@ -7,6 +7,7 @@ export * from './characters/mom/index.ts';
 export * from './characters/nilo/index.ts';
 export * from './hints/index.ts';
 export * from './levels/1/index.ts';
+export * from './levels/2/index.ts';
 export * from './levels/3/index.ts';
 export * from './levels/3/lumo.ts';
 export * from './levels/5/index.ts';

@@ -48,6 +48,9 @@ export interface Game {
   attachDragObject(proxy: Clip, source?: Clip): void;
   removeDragObject(): void;
   SetHand_step2(): void;
+  /** Level 2: the wet cotton, and the lotion once more, come to the pointer by themselves. */
+  attachSponge(): void;
+  attachCond(): void;
 
   callPause(): void;
   callUnpause(): void;

@@ -1,2 +1,3 @@
+export * from './arrow.ts';
 export * from './bubble.ts';
 export * from './captions.ts';

@@ -26,6 +26,8 @@ export const continuations = [
   'afterBallCatch1',
   'afterBallCatch2',
   'positiveExpression',
+  'attachSponge',
+  'attachCond',
 ] as const satisfies readonly (keyof Game)[];
 
 /** All that the controller has to know about one level. */

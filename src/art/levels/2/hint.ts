@@ -1,0 +1,88 @@
+/** The bubbles of Lumo and of Nilo, and all that the two wish for in the bathroom. */
+import {
+  ask,
+  centred,
+  type Look,
+  off,
+  type PictureName,
+  picture,
+  scene,
+} from '../../../library/notation.ts';
+import { Mc_Feedingbottle } from '../../characters/lumo/carried.ts';
+import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { green, mc_Kids_powder } from './care-things.ts';
+import { diaper1, diaper2, diaper3, mittons1copyxcfg, socks1copyzcdff } from './clothes.ts';
+import { match1copy } from './furniture.ts';
+import { spongggg, sponggggcopy, sponggggcopy2, sponggggcopy3, sponggggcopy4 } from './rubbing.ts';
+
+const showing = (look: Look<string>) => ({ wish: look.at(...middleOfBubble) });
+const middleOf = (name: PictureName, size: number) => picture(name).and(centred(size).said);
+const pictured = (name: PictureName, size: number) => showing(middleOf(name, size));
+
+/** Nilo's face and tummy, and what goes round on it. */
+const rubbing = (name: PictureName, size: number, tool: Look) =>
+  showing(scene({ nilo: middleOf(name, size), tool: tool.at(0, 18) }));
+
+const nappies = scene({
+  nappies: [diaper1, diaper2, diaper3].map((nappy, index) =>
+    nappy.at(14 * index - 14, 20 * index - 20).scale(0.42),
+  ),
+});
+const herself = { wish: picture('xsr').at(430, -204).scale(0.27) };
+const cupboard = pictured('xczde', 0.33);
+const suit = pictured('vsdf', 0.27);
+const cap = pictured('cvdft', 0.38);
+const bowl = pictured('xcdf', 0.4);
+
+export const Mc_hintbubblelmo2 = wishSheet.states({
+  h_dress: pictured('_267', 0.5),
+  h_nappy: pictured('zvsfgr', 0.59),
+  h_sponge: bowl,
+  h_powder: showing(mc_Kids_powder.scale(0.56)),
+  h_powdersponge: showing(green.scale(0.6).skew(24.3, 15.6)),
+  h_newnappy: showing(nappies),
+  h_cupboard: cupboard,
+  h_shirt: suit,
+  h_socks: showing(socks1copyzcdff.scale(1.3)),
+  h_mittons: showing(mittons1copyxcfg.scale(1.3)),
+  h_cap: cap,
+  h_rattle: {},
+  12: {},
+  h_wrap: pictured('dtty', 0.34),
+  h_lumo: herself,
+  h_cottonrubbing: rubbing('fsgrg', 0.3, spongggg),
+  h_spongerubbing: rubbing('zcvfdrt', 0.47, sponggggcopy),
+  h_zoom: {},
+  18: rubbing('xcsdr', 0.37, sponggggcopy2),
+  h_tissue: pictured('st', 0.36),
+  h_cloth: {},
+  h_moveoilhand: rubbing('xfdtty', 0.27, sponggggcopy3),
+  h_lotion: {},
+  h_nilo1: herself,
+  h_milk: showing(Mc_Feedingbottle.scale(1.7)),
+  h_tissuerub: rubbing('fsgrg', 0.3, sponggggcopy4),
+  h_clothrub: rubbing('xcsdr', 0.37, sponggggcopy2),
+  27: {},
+  28: showing(match1copy.scale(1.276)),
+  h_mobile: pictured('xcdzs', 0.52),
+  30: herself,
+  blank: { bubble: off },
+});
+
+export const hintbubblelmo2 = popIn(Mc_hintbubblelmo2, 10, ask('actHint_step2'));
+
+export const Mc_hintNilocopy = wishSheet.states({
+  h_ftoy: pictured('csdfsr', 0.25),
+  h_rattle: pictured('_208', 0.44),
+  2: bowl,
+  h_cupboard: cupboard,
+  h_shirt: suit,
+  h_cap: cap,
+  h_mittons: pictured('cdf4r', 0.5),
+  h_socks: pictured('xsfsr', 0.45),
+  8: {},
+  9: herself,
+});
+
+/** He never grows impatient, so nobody is told when his bubble stands. */
+export const NiloHIntBubble = popIn(Mc_hintNilocopy, 10);

@@ -1,0 +1,60 @@
+/** The phone: it lies on the table, rings, and is carried to Lumo. */
+import {
+  hitBox,
+  off,
+  picture,
+  rig,
+  scale,
+  scene,
+  still,
+  whole,
+} from '../../../library/notation.ts';
+import { lifted } from '../props.ts';
+
+/** A ring of sound. */
+export const ss = still(picture('_222').at(-7.7, -5).scale(0.076));
+
+/** Two rings spread and fade, one after the other. */
+export const sond = rig({ first: ss.scale(0.59).alpha(0.4), second: ss }).pose(38, {
+  0: { second: off },
+  12: { first: scale(2.54, 2.06).alpha(1) },
+  17: { second: scale(0.59).alpha(0.4) },
+  21: { first: scale(4.04, 3.11).alpha(0) },
+  22: { first: off },
+  29: { second: scale(2.54, 2.06).alpha(1) },
+  37: { second: scale(4.48, 3.45).alpha(0) },
+});
+
+/** The display, dark and lit. */
+export const displylightcopyzddzd = still(picture('_220').at(-23.1, -10.4).scale(0.265));
+export const displylightcopyzxzd = scene({
+  light: picture('zcvxdfsdst').at(-82.7, -69.8).scale(0.175),
+  display: picture('_221').at(-29.8, -17.7).scale(0.2),
+});
+
+export const disply = rig({ display: displylightcopyzddzd }).steps(22, {
+  3: { display: displylightcopyzxzd },
+  17: { display: displylightcopyzddzd },
+});
+
+const body = picture('_219').at(-24.7, -17.5).scale(0.243);
+const ringing = { display: disply.at(-1.4, -5.9), rings: sond.at(0, -4).scale(1.7, 1.6) };
+
+export const mc_Mobilecopy = scene({ body, ...ringing });
+
+/** It rings on while it is carried. */
+export const mc_Mobilecopy3 = scene({
+  body: lifted(picture('xcdzs').at(-25.2, -17).scale(0.343), { size: 1, tilt: 0 }),
+  ...ringing,
+});
+
+/** Quiet, ringing, taken. */
+export const mobile1 = rig({
+  body,
+  display: displylightcopyzddzd.at(-1.4, -5.9),
+  ring: ss.at(-11.1, -16.2).scale(0.457, 0.294).skew(-29.3, 0).alpha(0.398),
+  ringing: mc_Mobilecopy,
+  pad: hitBox(-34, -36, 68, 68),
+})
+  .states({ 0: ['body', 'display', 'ring', 'pad'], 1: ['ringing', 'pad'], blank: [] })
+  .does({ 0: whole });

@@ -1,0 +1,17 @@
+/** How one task of the close-up leads to the next. Lumo is away, so no bubble pops in. */
+import { game } from '../../../library/game.ts';
+import { type Effect, when } from '../../../library/notation.ts';
+import { step2 } from '../../../library/stages.ts';
+
+const { hint, zoomBaby } = step2;
+type Wish = Parameters<typeof hint.thinks>[0];
+
+/** The things on the tray. */
+export const tray = zoomBaby.panel.panel;
+
+/** The wish holds at once, unseen: the thing that glows on the tray stands for it. */
+export const offer = (wish: Wish): Effect => when(hint.answered, hint.thinks(wish), hint.to('end'));
+
+/** The bubble is there at once, and shows how to rub. */
+export const demonstrate = (wish: Wish): Effect =>
+  when(hint.thinks(wish), hint.to('end'), () => game.setHintPos(570, 109), hint.shown);
