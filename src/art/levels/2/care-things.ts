@@ -66,7 +66,7 @@ export const spongedipping = rig({
 })
   .pose(12, {
     0: { drips: off },
-    2: { ball: cottonwoolusecopyzxzsdfd.at(0, 9).scale(0.32) },
+    2: { ball: cottonwoolusecopyzxzsdfd.at(0, 0.7).scale(0.32) },
     4: { ball: at(0, 12).scale(0.38, 0.24) },
     6: { ball: at(0, -30).scale(0.32, 0.42), drips: scale(0.9, 0.1).alpha(0) },
     8: { ball: at(0, -25).scale(0.36), drips: at(6, -2).scale(0.9, 0.7).alpha(0.9) },
