@@ -67,8 +67,8 @@ export const LumoHi = says(
 );
 export const GrannyHi = says(
   granny,
-  'Hi Lumo! Come here, my dear, and let me hug you!',
-  '4>7 6 2>0_ 3 5>3 1 4>1 1 3 1 6>3: 0>-4',
+  'Hi Lumo! How good to see you, my dear!',
+  '4>7 6 2>0_ 3 7>5: 2 5>3 1 1 3>-4:',
 );
 export const NiceGift = says(
   lumo,

@@ -1,6 +1,6 @@
 /** Every symbol of the game, by its own name. */
 export * from './cards/index.ts';
-export * from './characters/granny.ts';
+export * from './characters/granny/index.ts';
 export * from './characters/lumo/index.ts';
 export * from './characters/lumo-aside/index.ts';
 export * from './characters/mom/index.ts';
@@ -14,3 +14,7 @@ export * from './levels/5/index.ts';
 export * from './levels/5/phone-call.ts';
 export * from './screens/index.ts';
 export * from './widgets/index.ts';
+export * from './levels/3/granny.ts';
+export * from './levels/4/granny/index.ts';
+export * from './levels/4/granny.ts';
+export * from './levels/5/granny.ts';

@@ -1,6 +1,6 @@
 /** The new room is ready, and everybody is happy. */
 import { picture, scene } from '../../library/notation.ts';
-import { Mc_Gmhappy } from '../characters/granny.ts';
+import { Mc_Gmhappy } from '../characters/granny/index.ts';
 import { Mom_happycopy } from '../characters/mom/index.ts';
 import { Symbol45 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';

@@ -1,0 +1,27 @@
+/** Granny in the play room. Each of her states shows one pose. */
+import { off, rig } from '../../../library/notation.ts';
+import * as poses from '../../characters/granny/index.ts';
+import { place } from '../../characters/granny/rig.ts';
+import { grannyhit } from '../../widgets/hit-boxes.ts';
+
+export const Mc_Grandmastandingins3 = rig({
+  pose: place,
+  hitgranny: grannyhit.at(3.4, -25.7).scale(1, 1.298),
+}).states({
+  normal: poses.Mc_Gmnormal,
+  tense: poses.Mc_Gmtensecopy,
+  happy: poses.Mc_Gmhappy,
+  laughgift: poses.tarn_Mc_Gmlaughgift,
+  looklumo: poses.Mc_Gmnormalcopy,
+  gotograndpa: poses.Mc_Gmtalkwithlumo,
+  come: poses.grnnycomecopydfd,
+  looknilo: poses.Mc_GmD1,
+  go: poses.gogrannycopyvfgf,
+  comeAgain: poses.comegrannycopyfggg,
+  hilumo: poses.Mc_GmD1copy,
+  justnow: poses.Mc_GmD1justnow,
+  nicegym: poses.Mc_nicegym,
+  fr_shopping: poses.Mc_fr_shoppingcopy,
+  blank: { hitgranny: off },
+  lookgym: { pose: poses.Mc_Gmnormalcopy2, hitgranny: off },
+});

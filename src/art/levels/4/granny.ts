@@ -1,0 +1,27 @@
+/** Granny in the shop. Each of her states shows one pose. */
+import { hush, off, rig } from '../../../library/notation.ts';
+import * as shared from '../../characters/granny/index.ts';
+import { place } from '../../characters/granny/rig.ts';
+import { grannyhit_step4 } from '../../widgets/hit-boxes.ts';
+import * as poses from './granny/index.ts';
+
+export const Mc_Grandmastandingins4 = rig({
+  pose: place,
+  hitgranny: grannyhit_step4.at(4.8, -27.8).scale(0.949, 0.948).pivot(0, -0.1),
+})
+  .states({
+    normal: shared.Mc_Gmnormal,
+    tense: shared.Mc_Gmtensecopy,
+    happy: poses.Mc_Gmhappyend,
+    laugh1: poses.Mc_Gmlaughtarn,
+    laugh2: poses.Mc_Gmlaughtarncopy,
+    laugh: shared.Mc_Gmhappy,
+    'look wall': shared.Mc_lookwall,
+    'wall selection': poses.Mc_lookwallselecton,
+    lumo: shared.Mc_GmD1lmo,
+    'pink wall': poses.Mc_GmD1pinkwall,
+    anything: poses.Mc_GmD1lmocopy,
+    hug: poses.Mc_hug,
+    blank: { hitgranny: off },
+  })
+  .does({}, (label) => (/laugh|happy|blank/.test(label) ? hush() : hush('gLaughSND')));

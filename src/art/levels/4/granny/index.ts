@@ -1,0 +1,3 @@
+export * from './carried.ts';
+export * from './glad.ts';
+export * from './wallpaper.ts';
