@@ -1,6 +1,6 @@
 /** Granny asks the player for something: with her arms, and in her bubble. */
-import { ask, inLevel, picture, scale, still } from '../../../library/notation.ts';
-import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { ask, inLevel, picture } from '../../../library/notation.ts';
+import { popIn, wishSheet } from '../../hints/bubble.ts';
 
 export const Mc_hintbubblegrannyhint = wishSheet.states({
   h_granny: { wish: picture('_407').at(430, -204).scale(0.28) },

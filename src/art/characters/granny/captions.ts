@@ -12,7 +12,8 @@ export const texblmo3copy = sheet(6, {
   goodJob: [5, mirroredLine('What a good job!', 34, [1.02, 0.8])],
 });
 
-const page = (words: string, size: number): Look => scene({ line: mirroredLine(words, size, [1, 0.94]) });
+const page = (words: string, size: number): Look =>
+  scene({ line: mirroredLine(words, size, [1, 0.94]) });
 
 /** It turns its pages with her voice, from the start of her pose. */
 const comeHere = rig({ page: page('Come here,\nLumo!', 40) })

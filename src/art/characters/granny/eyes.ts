@@ -2,19 +2,39 @@
  * Her eyes: a clip for each eye and each glance, which blinks from frame 5 to 9. Both eyes are made as
  * the one that the viewer sees at the right; the figure turns the other one over.
  */
-import { by, type Look, off, type PictureName, picture, rig, scale, scene, start, still } from '../../../library/notation.ts';
+import {
+  by,
+  type Look,
+  off,
+  type PictureName,
+  picture,
+  rig,
+  scale,
+  scene,
+  start,
+  still,
+} from '../../../library/notation.ts';
 import { arch, middled, openingsAt } from '../faces.ts';
 
 const piece = (name: PictureName, size: number) => still(middled(name, size));
 
 // Each piece for her left eye, and for her right one.
-export const [Symbol55xcsdfsdr, Symbol55dfgdt] = [piece('_47536png', 0.282), piece('_58756png', 0.282)];
+export const [Symbol55xcsdfsdr, Symbol55dfgdt] = [
+  piece('_47536png', 0.282),
+  piece('_58756png', 0.282),
+];
 export const [Symbol56sddased, Symbol56rthrty] = [piece('_47888png', 0.2), piece('_0275png', 0.2)];
-export const [Symbol57sdfsre, Symbol57yjhty] = [piece('_795585png', 0.233), piece('_47788png', 0.233)];
+export const [Symbol57sdfsre, Symbol57yjhty] = [
+  piece('_795585png', 0.233),
+  piece('_47788png', 0.233),
+];
 export const [Symbol59sdfwere, Symbol59ghut] = [piece('_21578png', 0.28), piece('_7894png', 0.28)];
 export const [Symbol61dfgert, Symbol61fghrt6] = [piece('_02356', 0.38), piece('_01483png', 0.38)];
 export const [Symbol62tyrty, Symbol62fhrt] = [piece('_4897png', 0.335), piece('_5897png', 0.335)];
-export const [Symbol63tfrty, Symbol63tytyr] = [piece('_10359png', 0.335), piece('_47899png', 0.335)];
+export const [Symbol63tfrty, Symbol63tytyr] = [
+  piece('_10359png', 0.335),
+  piece('_47899png', 0.335),
+];
 export const [Symbol64ry, Symbol64rt55e] = [piece('_022589png', 0.235), piece('_12300png', 0.235)];
 
 const herLeft = {
@@ -56,7 +76,8 @@ function eye(pieces: typeof herLeft, x: number, y: number, brow: Look = pieces.b
 const looking = (x: number, y: number, brow?: Look) =>
   [eye(herRight, -x, y, brow), eye(herLeft, x, y, brow)] as const;
 
-const laughingEye = ({ wrinkles, brow }: typeof herLeft) => scene({ lid: arch.scale(0.62), wrinkles, brow });
+const laughingEye = ({ wrinkles, brow }: typeof herLeft) =>
+  scene({ lid: arch.scale(0.62), wrinkles, brow });
 
 /** Where she looks. She faces left, so that is where everyone mostly is. */
 export const grannysEyes = {

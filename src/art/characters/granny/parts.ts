@@ -1,5 +1,13 @@
 /** What Granny is made of. The pieces of her arms and legs hang straight down from their joints at 0,0. */
-import { centred, type PictureName, picture, rig, scene, sheet, still } from '../../../library/notation.ts';
+import {
+  centred,
+  type PictureName,
+  picture,
+  rig,
+  scene,
+  sheet,
+  still,
+} from '../../../library/notation.ts';
 import { middled } from '../faces.ts';
 import { over } from '../lumo/limbs.ts';
 
@@ -22,7 +30,10 @@ export const gmLupphand = still(over('_303', -32, 4, 32, 86));
 export const gmRupphand = still(over('_307', -27, 4, 27, 86));
 
 const forearmIn = (name: PictureName) => over(name, -25, -24, 25, 68);
-export const gmLlowhand = sheet(4, { hanging: [0, forearmIn('_300')], raised: [3, forearmIn('_333')] });
+export const gmLlowhand = sheet(4, {
+  hanging: [0, forearmIn('_300')],
+  raised: [3, forearmIn('_333')],
+});
 export const gmLlowhandcopy = sheet(3, { hanging: [0, forearmIn('_330')] });
 
 const handIn = (name: PictureName) => over(name, -32, -16, 32, 50);

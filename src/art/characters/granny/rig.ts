@@ -11,14 +11,32 @@ import { gshadow } from '../../widgets/shadows.ts';
 import { type Arms, armJoints, armOf, type Bones, gestures } from '../arms.ts';
 import { speech } from '../speech.ts';
 import { grannysEyes } from './eyes.ts';
-import { backhair, face, gmdress, gmLlowhand, gmLupphand, gmlegs, gmmouth, gmRupphand, grannysGestures, grannysShoulder, grannysVowels, h1, Lhand } from './parts.ts';
+import {
+  backhair,
+  face,
+  gmdress,
+  gmLlowhand,
+  gmLupphand,
+  gmlegs,
+  gmmouth,
+  gmRupphand,
+  grannysGestures,
+  grannysShoulder,
+  grannysVowels,
+  h1,
+  Lhand,
+} from './parts.ts';
 
 const bones: Bones = {
   upperArm: { length: 60, shortest: 46, longest: 70, spread: 24 },
   forearm: { length: 54, shortest: 42, longest: 64, spread: 8 },
 };
 const arms: Arms = { left: { shoulder: [-36, -80], bones }, right: { shoulder: [64, -80], bones } };
-const pieces = { sleeve: grannysShoulder, forearm: gmLlowhand.held('hanging'), hand: Lhand.held('relaxed') };
+const pieces = {
+  sleeve: grannysShoulder,
+  forearm: gmLlowhand.held('hanging'),
+  hand: Lhand.held('relaxed'),
+};
 const left = armOf('left', arms, { ...pieces, arm: gmRupphand });
 const right = armOf('right', arms, { ...pieces, arm: gmLupphand });
 
@@ -121,7 +139,10 @@ export const atEase = { ...leftAtEase, ...rightAtEase, ...facing(0, 0), ...leani
 export const handOnHeart = { ...handAt('right', 46, -44, 115), rightHand: flatHand } as const;
 /** Her right hand is up beside her face; it waves from -1 to 1. */
 export const waving = (side: number) =>
-  ({ ...handAt('right', 122 + 9 * side, -98 + 4 * side, -165 + 20 * side), rightHand: wavingHand }) as const;
+  ({
+    ...handAt('right', 122 + 9 * side, -98 + 4 * side, -165 + 20 * side),
+    rightHand: wavingHand,
+  }) as const;
 
 export const leftUnderGift = { ...handAt('left', -72, 22, -25), leftHand: flatHand } as const;
 export const rightUnderGift = { ...handAt('right', 58, 18, 62), rightHand: flatHand } as const;

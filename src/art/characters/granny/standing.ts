@@ -1,9 +1,37 @@
 /** Granny stands, looks on and laughs. */
-import { type ClipSymbol, hold, inLevel, off, repeat, rig, scale, scene, set, start, stop, alpha, at } from '../../../library/notation.ts';
+import {
+  alpha,
+  at,
+  type ClipSymbol,
+  inLevel,
+  off,
+  repeat,
+  rig,
+  scale,
+  set,
+  start,
+  stop,
+} from '../../../library/notation.ts';
 import { currentChar, step3, step4, step5 } from '../../../library/stages.ts';
 import { wowsdd } from '../lumo/effects.ts';
-import { type Acting, atEase, beaming, eyesTo, facing, figure, flatHand, grandmother, handAt, handOnHeart, hands, head, leaning, leftAtEase, rightAtEase, says, trunk } from './rig.ts';
 import { gmmouth } from './parts.ts';
+import {
+  type Acting,
+  atEase,
+  beaming,
+  eyesTo,
+  facing,
+  figure,
+  flatHand,
+  grandmother,
+  handAt,
+  handOnHeart,
+  hands,
+  head,
+  leaning,
+  says,
+  trunk,
+} from './rig.ts';
 
 /** She stands so, with her face turned so far, and breathes. */
 export const breathing = (how: Acting[number], x = 0, y = 0) =>

@@ -1,5 +1,5 @@
 /** How a speech of Granny's is put together. */
-import { alpha, type ClipSymbol, hold, type Look, rig, scale, start } from '../../../library/notation.ts';
+import { type ClipSymbol, hold, type Look, rig, start } from '../../../library/notation.ts';
 import { foldedCaption, fullCaption } from '../../hints/captions.ts';
 import { texblmo3copy, texblmo3copy3 } from './captions.ts';
 
@@ -17,7 +17,8 @@ export const talk = (frames: number, acting: ClipSymbol<string>, caption: Look<s
     .labelled({ continuetalk: 8 });
 
 /** Before her face, in the play room. */
-export const inPlayRoom = (line: typeof texblmo3copy.label) => foldedCaption(texblmo3copy.held(line), -96, -150);
+export const inPlayRoom = (line: typeof texblmo3copy.label) =>
+  foldedCaption(texblmo3copy.held(line), -96, -150);
 /** On her right, in the shop. */
 export const inShop = (line: typeof texblmo3copy3.label, x = 130) =>
   foldedCaption(texblmo3copy3.held(line).mirrored(), x, -170);

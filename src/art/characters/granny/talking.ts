@@ -1,8 +1,6 @@
 /** Granny talks to Lumo. A speech of two passes takes 104 ticks, and one of three 148. */
-import { inLevel, play, repeat, start, stop } from '../../../library/notation.ts';
+import { inLevel, play, repeat, stop } from '../../../library/notation.ts';
 import { currentChar, step3, step4 } from '../../../library/stages.ts';
-import { gmmouthtalk } from './parts.ts';
-import { atEase, eyesTo, facing, grandmother } from './rig.ts';
 import * as speeches from './speeches.ts';
 import { inPlayRoom, inShop, talk } from './talk.ts';
 
@@ -36,7 +34,10 @@ export const Mc_fr_shoppingcopy = talk(61, speeches.shopping, inPlayRoom('shoppi
 export const Mc_GmD1lmo = talk(60, speeches.comeHere, inShop('comeHere')).does({
   7: play('GrannyLumo'),
   50: inLevel(4, repeat(3, 8)),
-  59: [stop, inLevel(4, step4.hint.asks('h_granny'), step4.lumo2.to('normal'), currentChar.to('normal'))],
+  59: [
+    stop,
+    inLevel(4, step4.hint.asks('h_granny'), step4.lumo2.to('normal'), currentChar.to('normal')),
+  ],
 });
 
 /** She chats, over and over. */

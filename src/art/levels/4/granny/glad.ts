@@ -1,7 +1,17 @@
 /** Granny is glad in the shop. */
 import { inLevel, loop, play, repeat, start, stop } from '../../../../library/notation.ts';
 import { currentChar, step4 } from '../../../../library/stages.ts';
-import { atEase, beaming, eyesTo, facing, grandmother, handAt, leaning, offeringHand, says } from '../../../characters/granny/rig.ts';
+import {
+  atEase,
+  beaming,
+  eyesTo,
+  facing,
+  grandmother,
+  handAt,
+  leaning,
+  offeringHand,
+  says,
+} from '../../../characters/granny/rig.ts';
 import { laughingOn, laughingTimes } from '../../../characters/granny/standing.ts';
 import { inShop, talk } from '../../../characters/granny/talk.ts';
 
@@ -33,11 +43,21 @@ const anything = grandmother.pose(60, {
 export const Mc_GmD1lmocopy = talk(60, anything, inShop('anything', -370)).does({
   59: [
     stop,
-    inLevel(4, loop('LaughSound', 'laughSND'), play('GrannyLaugh', 'gLaughSND'), step4.lumo3.to('happy'), currentChar.to('happy')),
+    inLevel(
+      4,
+      loop('LaughSound', 'laughSND'),
+      play('GrannyLaugh', 'gLaughSND'),
+      step4.lumo3.to('happy'),
+      currentChar.to('happy'),
+    ),
   ],
 });
 
-const rocked = (far: number) => ({ ...armsOpen(14 * far), ...facing(-1, 0.8, -7 - 4 * far), ...leaning(-2 - far) });
+const rocked = (far: number) => ({
+  ...armsOpen(14 * far),
+  ...facing(-1, 0.8, -7 - 4 * far),
+  ...leaning(-2 - far),
+});
 
 /** Come into my arms! */
 export const Mc_hug = grandmother.pose(55, {

@@ -8,5 +8,13 @@ export const Mc_lookwallselecton = grandmother.pose(207, { 0: atEase });
 
 export const Mc_GmD1pinkwall = talk(60, Mc_lookwallselecton, inShop('pinkOne')).does({
   50: inLevel(4, repeat(3, 8)),
-  59: [stop, inLevel(4, play('SuperbSound', 'superbSND'), step4.lumo4.to('awesome'), currentChar.to('normal'))],
+  59: [
+    stop,
+    inLevel(
+      4,
+      play('SuperbSound', 'superbSND'),
+      step4.lumo4.to('awesome'),
+      currentChar.to('normal'),
+    ),
+  ],
 });
