@@ -24,5 +24,7 @@ export const step5 = actor<Someone>('step');
 
 /** The sister who waits and worries now. */
 export const currentBaby = actor<ClipSymbol<string>>('currentBaby');
+/** Whoever waits with her now. */
+export const currentChar = actor<ClipSymbol<string>>('currentChar');
 /** Her laugh in the levels where she wears her good dress. */
 export const laugh = actor<Someone>('currentBaby.inbaby');

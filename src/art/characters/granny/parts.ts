@@ -20,7 +20,7 @@ export const h1 = still(middled('_301', 0.76));
 /** From her hip, under the skirt, to her sole. */
 export const legLength = 136;
 /** Its toes point to the right. */
-export const grannysLeg = still(picture('_306').at(-40, 54).scale(0.45));
+export const grannysLeg = still(picture('_306').at(-48, 48).scale(0.49));
 export const gmlegs = scene({
   legs: [grannysLeg.at(-21, -92).mirrored(), grannysLeg.at(21, -92)],
 });
@@ -48,7 +48,7 @@ export const Lhand = sheet(7, {
 /** The hands with which she talks. */
 export const grannysGestures = sheet(2, {
   offering: [0, handIn('grannyOffering')],
-  thumbUp: [1, handIn('grannyThumb')],
+  thumbUp: [1, over('grannyThumb', -42, -16, 22, 50)],
 });
 
 export const gmmouth = sheet(

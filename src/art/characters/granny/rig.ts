@@ -31,7 +31,7 @@ const bones: Bones = {
   upperArm: { length: 60, shortest: 46, longest: 70, spread: 24 },
   forearm: { length: 54, shortest: 42, longest: 64, spread: 8 },
 };
-const arms: Arms = { left: { shoulder: [-36, -80], bones }, right: { shoulder: [64, -80], bones } };
+const arms: Arms = { left: { shoulder: [-39, -78], bones }, right: { shoulder: [67, -78], bones } };
 const pieces = {
   sleeve: grannysShoulder,
   forearm: gmLlowhand.held('hanging'),
@@ -63,11 +63,11 @@ export const trunk = {
   shadow: gshadow.at(14, 240).scale(1.3),
   legs: gmlegs.at(14, 202),
   backhair: worn(headAsDrawn.backhair),
+  body: gmdress.at(11.6, 22),
   leftArm: left.arm,
   leftSleeve: left.sleeve,
   rightArm: right.arm,
   rightSleeve: right.sleeve,
-  body: gmdress.at(11.6, 22),
 };
 export const head = {
   face: worn(headAsDrawn.face),

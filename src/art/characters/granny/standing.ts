@@ -101,6 +101,7 @@ export const Mc_Gmhappy = bounce(laughter).does({
     repeat(5),
     stop,
     step4.ghint.asks('h_wallpaper1', 350, 107),
+    step4.hitlumogranny.on,
     set('responseTime', 0),
     step4.lumo4.to('normal'),
     currentChar.to('normal'),
