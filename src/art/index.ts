@@ -15,6 +15,5 @@ export * from './levels/4/granny/index.ts';
 export * from './levels/4/granny.ts';
 export * from './levels/5/granny.ts';
 export * from './levels/5/index.ts';
-export * from './levels/5/phone-call.ts';
 export * from './screens/index.ts';
 export * from './widgets/index.ts';

@@ -62,6 +62,6 @@ export const raisedHand = hand(
   'Mom: hand on heart or cheek',
   57,
   148,
-  hands.together,
+  hands.relaxed,
   'mh2',
 );

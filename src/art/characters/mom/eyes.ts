@@ -20,7 +20,7 @@ export const Symbol21 = eyePart('_78963png');
 export const Symbol18 = eyePart('_21456png', 0.96);
 export const Symbol15 = eyePart('_109pngsdgt');
 
-const apart = 34;
+const apart = 33;
 const both = (look: Look, y = 0, slant = 0) => [
   look.at(-apart, y).turn(slant),
   look.at(apart, y).turn(-slant).mirrored(),
@@ -32,7 +32,7 @@ const eyesWith = (brows: readonly Look[]) =>
       eyes: both(Symbol19),
       openings: openingsAt([-apart, 0.8, 1, 0.94], [apart, 0.8, 1, 0.94]),
       pupils: [Symbol18.at(-apart, 0), Symbol18.at(apart, 0)],
-      cheeks: both(middled('_21', 0.26), 15.4),
+      cheeks: both(middled('_21', 0.26), 16.4),
       brows,
     },
     {
@@ -40,11 +40,14 @@ const eyesWith = (brows: readonly Look[]) =>
       joints: { open: ['pupils', 'cheeks'], gaze: ['eyes', 'openings', 'open', 'brows'] },
     },
   );
-const calm = eyesWith(both(Symbol15, -30, -10));
+const calm = eyesWith(both(Symbol15, -31, -4));
 const worried = eyesWith(both(eyePart('_400', 0.25), -30, -26));
 
 /** Where she looks: from -1 to 1, to the right and down. */
-const look = (x: number, y: number) => ({ gaze: by(7 * x, 6 * y), pupils: by(4.4 * x, 3.4 * y) });
+const look = (x: number, y: number) => ({
+  gaze: by(9 * x, 6 * y).scale(1, 1 - 0.1 * Math.max(0, y)),
+  pupils: by(4.4 * x, 3 * y),
+});
 
 const looking = (x: number, y: number, frames = 40, eyes = calm) =>
   eyes.steps(frames, {

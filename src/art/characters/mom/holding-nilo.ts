@@ -36,7 +36,7 @@ export const Mom_looklumocopy2 = holding.pose(27, {
 
 /** "Will you take him?" She looks at the player and holds him out. */
 export const Mom_normalwidnilo = holding.pose(27, {
-  0: { ...cradling(7, 1), head: turn(1), chest: turn(1.5) },
+  0: { ...cradling(5, 1), head: turn(1), chest: turn(1.5) },
   13: { ...cradling(15, -2), head: turn(-3), chest: turn(3.5), hips: turn(0.8) },
   26: start,
 });

@@ -47,7 +47,7 @@ export const parts = {
   rightSleeve: right.sleeve,
   leftSleeve: left.sleeve,
   face: motherfacecopy2.at(12, -45).scale(0.63).turn(1.4),
-  eyes: mom_eye_01.at(13.4, -50).scale(0.4),
+  eyes: mom_eye_01.at(13.2, -48.6).scale(0.435),
   mouth: momlips.held('resting').at(13.4, -27.5),
   nilo: off,
   rightForearm: right.forearm,
@@ -77,4 +77,4 @@ export const handsFolded = {
   ...handAt('left', -3, 86, -58),
   ...handAt('right', 28, 88, 58),
 } as const;
-export const onHeart = { leftHand: 'raised', ...handAt('left', -2, 30, -128) } as const;
+export const onHeart = { leftHand: 'raised', ...handAt('left', -4, 33, -104) } as const;

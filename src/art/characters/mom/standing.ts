@@ -1,5 +1,5 @@
 /** Mom with her hands free: she watches her children, wonders and laughs. */
-import { at, by, scale, start, stop, turn } from '../../../library/notation.ts';
+import { at, by, rig, scale, start, stop, turn } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { wowsdd } from '../lumo/effects.ts';
 import {
@@ -42,17 +42,28 @@ export const Mom_normalwowlightcopy = figure({
   })
   .does({ 26: [stop, step5.mom.to('normal')] });
 
-/** She laughs with her children, a hand on her heart. */
-export const Mom_laughcopy = mother.pose(15, {
-  0: { ...handsFolded, ...onHeart, eyes: beamingEyesOfMom, mouth: 'laughing', head: turn(6) },
-  7: { chest: by(0, -2.6), head: turn(3.5), mouth: scale(1, 1.14) },
-  14: start,
-});
+const chuckle = (up: number) => ({ chest: turn(2).by(0, -up), mouth: scale(1, 1 + up / 20) });
+
+const laughing = mother
+  .pose(51, {
+    0: { ...handsFolded, eyes: beamingEyesOfMom, mouth: 'laughing', head: turn(2) },
+    8: { ...onHeart, ...chuckle(0), head: turn(8) },
+    15: chuckle(2.8),
+    22: chuckle(0),
+    29: { ...chuckle(2.8), head: turn(1) },
+    36: chuckle(0),
+    43: chuckle(2.8),
+    50: { ...chuckle(0), head: turn(8) },
+  })
+  .does({ 50: (clip) => clip.playFrom(8) });
+
+/** She lays a hand on her heart and laughs with her children, in her own time. */
+export const Mom_laughcopy = rig({ laughing }).pose(15, {});
 
 /** She waves to the player. */
 export const Mom_happycopy = mother.pose(15, {
   0: {
-    ...handsFolded,
+    ...handAt('left', -28, 96, -12),
     ...handAt('right', 76, 10, -172),
     rightHand: 'open',
     eyes: mom_eye_01,

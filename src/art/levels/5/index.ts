@@ -1,2 +1,3 @@
 export * from './captions.ts';
+export * from './phone-call.ts';
 export * from './toys.ts';

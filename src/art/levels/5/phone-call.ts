@@ -28,8 +28,8 @@ import { c_finger, LMlips, LMlipsing } from '../../characters/lumo/parts.ts';
 import * as lumo from '../../characters/lumo/rig.ts';
 import { momlipsing } from '../../characters/mom/parts.ts';
 import * as mom from '../../characters/mom/rig.ts';
-import { foldedCaption, fullCaption, mirroredLine } from '../../hints/captions.ts';
 import { lettering } from '../../lettering/lettering.ts';
+import { spoken } from './captions.ts';
 
 // ---- Mom at the other end ----
 
@@ -64,7 +64,7 @@ export const Corracall = rig(
 ).states({ listening: {}, talking: { mom: 1 } });
 
 /** Her answer. */
-export const txt = sheet(2, { answer: [0, lettering('On my way!', 34)] });
+export const txt = sheet(2, { answer: [0, lettering('On my way!', 34).at(12, 22)] });
 
 // ---- Lumo ----
 
@@ -117,25 +117,21 @@ export const LM_mopress = phoning
   })
   .does({ 32: [stop, inLevel(5, currentBaby.to('call'))] });
 
-const hello = sheet(1, {
-  hello: [0, mirroredLine('Hello, Mommy!\nThe room is ready.\nCome and see it!', 30)],
-});
-
 /** She tells Mom that the room is ready, and Mom answers. */
 export const LM_mocall = lumo
   .figure({
     ...withPhone,
     mom: Corracall.held('listening').at(1147.7, -202.9).scale(0.977),
     answer: txt.held('answer').at(682.7, -420.9).scale(1.276).alpha(0),
-    caption: foldedCaption(hello.held(0).mirrored(), 109.1, -142.4),
+    caption: spoken('phone', 109.1, -142.4),
   })
   .pose(140, {
     0: { ...atEar, mouth: Babymouth01copy2.held(0) },
-    8: { mom: at(701.4, -232.3), caption: scale(0.265, 0.42).alpha(0), head: turn(0) },
-    16: { mouth: Babymouth01copy2.inStep(0), caption: fullCaption, head: turn(-4.5) },
+    8: { mom: at(701.4, -232.3), caption: scale(0.329).alpha(0), head: turn(0) },
+    16: { mouth: Babymouth01copy2.inStep(0), caption: scale(1.36).alpha(1), head: turn(-4.5) },
     45: { head: turn(-1.5) },
-    75: { mouth: Babymouth01copy2.held(0), caption: fullCaption, head: turn(-4.5) },
-    83: { caption: scale(0.265, 0.42).alpha(0), head: turn(0) },
+    75: { mouth: Babymouth01copy2.held(0), caption: scale(1.36).alpha(1), head: turn(-4.5) },
+    83: { caption: scale(0.329).alpha(0), head: turn(0) },
     84: { answer: alpha(0) },
     92: { mom: 'talking', answer: alpha(1), head: turn(0) },
     108: { head: turn(-2.5) },
