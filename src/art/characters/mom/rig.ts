@@ -33,7 +33,7 @@ const pieces = { sleeve: mh6copy, arm: mh1copy, forearm: forearmOfMom };
 const left = armOf('left', arms, { ...pieces, hand: mh2.held('relaxed') });
 const right = armOf('right', arms, { ...pieces, hand: hand_1.held('relaxed') });
 
-export const { handAt, hanging } = gestures(arms);
+export const { handAt } = gestures(arms);
 
 /** From bottom to top. `nilo` and `caption` keep a place for poses that have them. */
 export const parts = {

@@ -7,66 +7,24 @@ import {
   inLevel,
   type Look,
   loop,
-  off,
-  outline,
-  picture,
   repeat,
   rig,
   scale,
   sheet,
   start,
-  still,
   stop,
   turn,
 } from '../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../library/stages.ts';
+import { ease } from '../../../platform/tweens.ts';
 import { insteadOf } from '../../characters/arms.ts';
 import { mc_Mobilecopy2 } from '../../characters/lumo/effects.ts';
 import { LMeye, LMeyedown, LMeyesob, LMeyetense } from '../../characters/lumo/eyes.ts';
 import { forearmIn, handIn } from '../../characters/lumo/limbs.ts';
 import { c_finger, LMlips, LMlipsing } from '../../characters/lumo/parts.ts';
 import * as lumo from '../../characters/lumo/rig.ts';
-import { momlipsing } from '../../characters/mom/parts.ts';
-import * as mom from '../../characters/mom/rig.ts';
-import { lettering } from '../../lettering/lettering.ts';
 import { spoken } from './captions.ts';
-
-// ---- Mom at the other end ----
-
-/** Her phone. */
-export const MOBILW_copy = still(mc_Mobilecopy2.held(0));
-
-const { rightHand: _, caption: __, ...behindPhone } = mom.parts;
-const listening = {
-  ...mom.handAt('right', 58, 4, 176),
-  legs: off,
-  shadow: off,
-  mouth: momlipsing.held(0),
-} as const;
-/** She listens on frame 0, and talks on frame 1. */
-export const Mom_normalcopy = mom
-  .figure({
-    ...behindPhone,
-    caption: MOBILW_copy.at(53, -32).turn(100.5).scale(0.8),
-    rightHand: mom.parts.rightHand,
-  })
-  .steps(2, { 0: listening, 1: { mouth: momlipsing } });
-
-/** The card on which she is seen. */
-export const vbcvdfgfdg = still(picture('_387').at(-191, -250));
-export const Corracall = rig(
-  {
-    card: vbcvdfgfdg.at(-5.5, -3.6).scale(0.875),
-    window: outline('M-166-216h321v424h-321z'),
-    mom: Mom_normalcopy.held(0).at(28, 97.3).scale(2.137).mirrored(),
-  },
-  { masks: { window: ['mom'] } },
-).states({ listening: {}, talking: { mom: 1 } });
-
-/** Her answer. */
-export const txt = sheet(2, { answer: [0, lettering('On my way!', 34).at(12, 22)] });
-
-// ---- Lumo ----
+import { Corracall, txt } from './mom-on-the-phone.ts';
 
 /** Her forearms, her mouth shut and talking, and her eyes on the phone. */
 export const hand = sheet(9, {
@@ -121,7 +79,7 @@ export const LM_mopress = phoning
 export const LM_mocall = lumo
   .figure({
     ...withPhone,
-    mom: Corracall.held('listening').at(1147.7, -202.9).scale(0.977),
+    mom: Corracall.held('listening').at(1147.7, -202.9).scale(0.977).ease(ease.linear),
     answer: txt.held('answer').at(682.7, -420.9).scale(1.276).alpha(0),
     caption: spoken('phone', 109.1, -142.4),
   })
@@ -137,7 +95,7 @@ export const LM_mocall = lumo
     108: { head: turn(-2.5) },
     123: { mom: 'listening', answer: alpha(1), head: turn(0) },
     131: { answer: alpha(0) },
-    132: { mom: at(701.4, -232.3) },
+    132: { mom: at(701.4, -232.3).ease(ease.linear) },
     139: { mom: at(1174.2, -232.3) },
   })
   .labelled({ continuetalk: 16, ok: 92 })
