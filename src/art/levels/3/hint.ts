@@ -1,0 +1,59 @@
+/** The bubble in which Lumo wishes for something in the play room, and all that she wishes for. */
+import { ask, centred, type Look, type PictureName, picture, scene } from '../../../library/notation.ts';
+import { wantsUp } from '../../characters/lumo/waiting.ts';
+import { bundledBrother } from '../../characters/nilo/rig.ts';
+import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { ballcopy2 } from './ball-flights.ts';
+import { pipe1, pipe2, toyxxc } from './gym.ts';
+import { appeartoy } from './gym-pieces.ts';
+
+const [x, y] = middleOfBubble;
+/** So far from the middle of the bubble. */
+const shows = (look: Look<string>, right = 0, down = 0) => ({ wish: look.at(x + right, y + down) });
+const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
+
+const ball = shows(ballcopy2.scale(1.2));
+const gift = shows(drawn('_269', 0.43).turn(-4), 0, -1);
+/** She holds up her arms, as she does in the room. */
+const liftMe = shows(wantsUp.held(10).scale(0.37).with({}), 0, 14);
+
+const toysOnArches = scene({
+  wide: pipe1.held(0).at(-1.3, -34.9),
+  near: pipe2.held(0).at(4.7, -3.5),
+  toys: toyxxc.held(0).at(3.3, -104),
+});
+const nilo = bundledBrother.pose(1, { 0: { mouth: 'laughing' } });
+
+export const Mc_hintbubblestep3 = wishSheet.states({
+  // Nobody asks for these four.
+  h_dress: {},
+  h_nappy: shows(drawn('cvsdgr', 0.51)),
+  h_painting: shows(drawn('Zc6y6', 0.36)),
+  h_basketball: ball,
+
+  h_ball: ball,
+  h_wball: ball,
+  h_lumopaint: liftMe,
+  h_lumobasketball: liftMe,
+  h_lumo2: liftMe,
+  h_ball1: ball,
+  // How the next throw will end. The bubble is hidden meanwhile.
+  h_right: {},
+  h_wrong1: {},
+  h_wrong2: {},
+  h_pickball: ball,
+  h_gift: gift,
+  h_gift1: gift,
+  h_sit: liftMe,
+  h_bed: shows(drawn('_270', 0.39)),
+  h_spillow: shows(drawn('zxsr', 0.44)),
+  h_pillow: shows(drawn('fbdgthst', 0.49)),
+  h_pipe: shows(drawn('vsgr', 0.37)),
+  h_toy: shows(appeartoy.scale(1.1)),
+  h_toyclick: shows(toysOnArches.scale(0.76), 2, 50),
+  h_nilo: shows(nilo.scale(0.29).turn(22).with({}), -1, -1),
+  h_candy: shows(drawn('sfvgsrg', 0.36).turn(-18)),
+  h_cribtoy: shows(drawn('_294', 0.56), 0, -2),
+});
+
+export const hintbubblelmostep3 = popIn(Mc_hintbubblestep3, 10, ask('actHint_step3'), [35, 0.6]);
