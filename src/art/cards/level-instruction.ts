@@ -4,6 +4,7 @@ import { heading, paragraph } from '../lettering/lettering.ts';
 import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { bedroom } from './bedroom.ts';
+import { playRoom } from './play-room.ts';
 
 const title = (text: string) => heading(text, 28, '#ff6301').at(392, 160.4);
 
@@ -40,7 +41,7 @@ Keep the kids happy by fulfilling all their needs.`,
     ),
   },
   2: {
-    room: bare('stp3'),
+    room: playRoom,
     heading: title('Level 3'),
     text: large(
       `Wow! Granny has gifted a Baby gym to Nilo. Can

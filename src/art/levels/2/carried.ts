@@ -29,11 +29,11 @@ export const Dragobject_st2 = rig({ thing: off }).states({
 
   drag_ball: holding(middleOf('_268', 0.45)),
   drag_gift: holding(middleOf('_269', 0.427)),
-  drag_bed: holding(middleOf('vxgfg', 0.49)),
-  drag_spillow: holding(middleOf('xxsa', 0.168)),
-  drag_pillow: holding(middleOf('fbdgthst', 0.455)),
-  drag_pipe: holding(middleOf('cxzcgr', 0.39).skew(179, -1)),
-  drag_toy: holding(appeartoy.scale(1.44)),
+  drag_bed: holding(middleOf('vxgfg', 0.42)),
+  drag_spillow: holding(middleOf('xxsa', 0.17)),
+  drag_pillow: holding(middleOf('fbdgthst', 0.4)),
+  drag_pipe: holding(middleOf('cxzcgr', 0.32).skew(179, -1)),
+  drag_toy: holding(appeartoy),
 
   drag_cloth: holding(picture('_265').at(-17.7, -18.8).scale(0.488, 0.4), { ...small, tilt: -30 }),
   drag_tissue: holding(njkcftfsdasdsd.at(-3, 16).scale(0.6), { ...small, tilt: -30 }),
@@ -42,5 +42,5 @@ export const Dragobject_st2 = rig({ thing: off }).states({
   drag_milk: holding(middleOf('_154', 0.33)),
   25: holding(middleOf('_266', 0.28)),
   drag_mobile: { thing: mc_Mobilecopy3.scale(1.2).turn(-10) },
-  drag_candy: holding(middleOf('_272', 0.219)),
+  drag_candy: holding(middleOf('_272', 0.25)),
 });

@@ -3,6 +3,8 @@ import { picture, scene } from '../../../library/notation.ts';
 import { hintbubblelmostep3grannyhint } from '../../characters/granny/index.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
 import { drag_nilo } from '../../characters/nilo/carried.ts';
+import { iconk1 } from '../../hints/arrow.ts';
+import { hintbubblelmo2 } from '../2/hint.ts';
 import { pointingHand, Symbol17 } from '../../widgets/hands.ts';
 import { hitflr } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
@@ -64,6 +66,9 @@ export const Step3 = scene({
 
   hint: hintbubblelmostep3.at(915, 138.4).scale(0.913).mirrored().pivot(-0.2, 0.4),
   ghint: hintbubblelmostep3grannyhint.at(937.6, 105.2).scale(0.913).pivot(0.3, 0.4),
+  /** These two are never called on, and wait beside the stage. */
+  hintArrow: iconk1.at(632.9, 70.6).scale(0.765).mirrored(),
+  bubble: hintbubblelmo2.at(918.1, -115.9).scale(1.1),
 
   /** The places at the hoop, at the easel and in the middle. */
   hitfloor: hitflr.at(355.6, 273.1).scale(1.002, 2.177),
