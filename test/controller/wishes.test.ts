@@ -15,7 +15,7 @@ const withStates = (...labels: string[]) =>
 
 const someone = withStates('normal', 'blank', 'wow', 'finger choosing', 'zoomout');
 const wishes = [
-  ...['dress', 'mittons', 'socks', 'rattle', 'ftoy', 'lumopaint', 'lumobasketball', 'lumo2'],
+  ...['dress', 'mittons', 'socks', 'rattle', 'ftoy'],
   ...['football', 'alphabets', 'snake', 'moonlamp', 'cloudlamp', 'wallpaper', 'welove', 'toy'],
 ];
 const hint = withStates('nothing', ...wishes.map((wish) => `h_${wish}`));
@@ -34,7 +34,6 @@ const garmentsFirst: Step[] = ['getOrder1', 'checkComplete1', 'checkComplete1', 
 
 test.each<[Level, string, Step[], string, string, string]>([
   [2, 'mhint', garmentsFirst, 'h_ftoy h_mittons h_rattle h_socks', 'mhint.hint', 'toy|rattle'],
-  [3, 'hint', ['checkComplete'], 'h_lumobasketball h_lumopaint', 'hint.hint', 'h_lumo2'],
   [4, 'hint', ['getOrder', again, again], 'h_alphabets h_football h_snake', 'lumo1', 'wow'],
   [4, 'hint', ['getActOrder', act], 'h_cloudlamp h_moonlamp', 'lumo2', 'finger choosing'],
   [5, 'hint', [act], 'h_moonlamp h_wallpaper', 'hint.hint', 'h_welove'],

@@ -1,5 +1,12 @@
 /** The bubble in which Lumo wishes for something in the play room, and all that she wishes for. */
-import { ask, centred, type Look, type PictureName, picture, scene } from '../../../library/notation.ts';
+import {
+  ask,
+  centred,
+  type Look,
+  type PictureName,
+  picture,
+  scene,
+} from '../../../library/notation.ts';
 import { wantsUp } from '../../characters/lumo/waiting.ts';
 import { bundledBrother } from '../../characters/nilo/rig.ts';
 import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';

@@ -4,17 +4,17 @@ import { hintbubblelmostep3grannyhint } from '../../characters/granny/index.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
 import { drag_nilo } from '../../characters/nilo/carried.ts';
 import { iconk1 } from '../../hints/arrow.ts';
-import { hintbubblelmo2 } from '../2/hint.ts';
 import { pointingHand, Symbol17 } from '../../widgets/hands.ts';
 import { hitflr } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
 import { Dragobject_st2 } from '../2/carried.ts';
+import { hintbubblelmo2 } from '../2/hint.ts';
 import { ball, ballculect, Mc_ball } from './ball.ts';
 import { Mc_Grandmastandingins3 } from './granny.ts';
 import { Mc_gym } from './gym.ts';
 import * as pieces from './gym-pieces.ts';
 import { hintbubblelmostep3 } from './hint.ts';
-import { Mc_Babystndstep03, Mc_BabystndFstep3 } from './lumo-aside.ts';
+import { Mc_BabystndFstep3, Mc_Babystndstep03 } from './lumo-aside.ts';
 import { Mc_LMsitting } from './lumo-sitting.ts';
 import { Mc_LMstandingstep3 } from './lumo-standing.ts';
 import { Mc_nilotrolly1 } from './pram.ts';
@@ -33,7 +33,7 @@ export const Step3 = scene({
   lumo1: Mc_BabystndFstep3.at(351.2, 252.1).scale(0.435).mirrored().pivot(-0.5, 0.6),
   lumo2: Mc_Babystndstep03.at(512.9, 226.1).scale(0.435).pivot(0.9, 0.5),
   net: nett.at(642.9, 132.3).scale(0.884),
-  ring: ghhcopy.at(648, 98).scale(0.693, 0.61).skew(32.8, -179.2).pivot(-0.2, -16.5),
+  ring: ghhcopy.at(648, 98).scale(0.694, 0.61).skew(32.8, -179.2).pivot(-0.2, -16.5),
   lumo: Mc_LMstandingstep3.at(315.3, 276.6).scale(0.494).pivot(0.6, 0.1),
 
   /** The game of catch: a counter for each throw, and the ball at her feet. */
@@ -82,7 +82,7 @@ export const Step3 = scene({
 
   ...linkButtons,
   Dobject: Dragobject_st2.at(1101.7, 424.4),
-  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.693),
+  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.694),
   Dnilo: drag_nilo.at(924.8, 412.4).scale(0.471).skew(3.3, -176.7),
   /** Over what is carried, which under a finger would hide it. */
   hand: pointingHand,
