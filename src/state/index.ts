@@ -197,7 +197,10 @@ export const noScore = {
   /** Moves of the pointer while it rubs. */
   rubTimer2: 0,
   nappyType: null as 'n1' | 'n2' | 'n3' | null,
-  /** What Nilo has on. */
+  /** His first top has been taken, and his first nappy. */
+  isUndressed: false,
+  isInTowel: false,
+  /** What Nilo has been given to wear. */
   isNappy: false,
   isDress: false,
   isCap: false,

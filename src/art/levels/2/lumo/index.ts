@@ -1,0 +1,3 @@
+export * from './back-with-milk.ts';
+export * from './story.ts';
+export * from './waiting.ts';

@@ -1,0 +1,183 @@
+/**
+ * What Nilo does, as films that go round and round while a pose holds them. Any may follow any other at any
+ * moment: each `takesOver`.
+ */
+import { by, scale, start, turn } from '../../../../library/notation.ts';
+import { takesOver } from '../../../characters/taking-over.ts';
+import {
+  gigglingEyes,
+  lookingEyes,
+  nilo_eye,
+  nilo_eyecray,
+  nilo_eyedowncopy,
+  nilo_eyedowncopy2,
+  nilo_eyesad,
+} from './eyes.ts';
+import { arm, arms, legs, sittingBrother } from './rig.ts';
+
+type Keys = Parameters<typeof sittingBrother.pose>[1];
+const film = (frames: number, keys: Keys) => takesOver(sittingBrother.pose(frames, keys));
+
+const [breathIn, breathOut] = [{ chest: scale(1.012, 1.022) }, { chest: scale(1) }];
+
+/** His head goes with his eyes: from -1 to 1, to the right and down. */
+const facing = (x: number, y: number, tilt = 0) => ({
+  head: turn(6 * x + tilt).by(3 * x, 3 * y),
+  features: by(3 * x, 2 * y),
+});
+
+// ---- While he waits ----
+
+const atLumo = lookingEyes(-1, -0.8);
+
+/** He kicks a little, smiles at the player, and looks round for his sister. */
+export const content = film(120, {
+  0: { eyes: nilo_eye.held(0), ...facing(0, 0), ...arms(52, 118), ...legs(0) },
+  10: { ...breathIn, ...legs(0.6, -0.2), ...arm('left', 60, 138) },
+  20: { ...breathOut, ...legs(-0.2, 0.6), ...arm('right', 60, 138), ...arm('left', 50, 112) },
+  30: { ...legs(0), ...arms(52, 118), ...facing(0, 0, 3), eyes: nilo_eye.once(0) },
+  38: { eyes: atLumo.once(8) },
+  44: { ...breathIn, ...facing(-1, -0.8), ...arm('left', 52, 118) },
+  50: { mouth: 'cooing' },
+  54: arm('left', 76, 140),
+  60: { ...breathOut, mouth: 'babbling', ...arm('left', 68, 116), ...legs(0) },
+  66: { mouth: 'resting', ...arm('left', 76, 140), ...legs(0.5) },
+  74: { ...facing(-1, -0.8), eyes: atLumo.once(2), ...legs(0) },
+  80: { eyes: nilo_eye.once(8), ...arms(52, 118) },
+  86: { ...breathIn, ...facing(0, 0, 3) },
+  100: { ...breathOut, ...legs(0.3, -0.3), ...arms(48, 106) },
+  119: start,
+});
+
+/** Being cared for, he keeps still, so that lotion stays where it is put; he looks at the tray and back. */
+const atTray = lookingEyes(0, 1);
+export const caredFor = film(110, {
+  0: { eyes: nilo_eye.held(0), ...facing(0, 0), ...arms(52, 118) },
+  14: { ...breathIn, ...arms(57, 132), leftAnkle: turn(14), rightAnkle: turn(8) },
+  28: { ...breathOut, ...arms(52, 114), leftAnkle: turn(-6), rightAnkle: turn(-14) },
+  34: { ...facing(0, 0), eyes: nilo_eye.once(2) },
+  40: { eyes: atTray.once(8) },
+  46: { ...breathIn, ...facing(0, 1), mouth: 'cooing', ...arms(48, 96) },
+  62: { ...breathOut, ...arms(54, 112), leftAnkle: turn(12), rightAnkle: turn(10) },
+  72: { ...facing(0, 1), mouth: 'resting', eyes: atTray.once(2) },
+  78: { eyes: nilo_eye.once(8) },
+  84: { ...breathIn, ...facing(0, 0, 1.5), ...arms(57, 130) },
+  109: start,
+});
+
+/** He looks at what lies that way, stretches an arm towards it, and calls "da!" */
+export function wanting(x: number, y: number) {
+  const eyes = lookingEyes(x, y);
+  const reach = (far: number) => {
+    const angle = 90 - 42 * y;
+    const [near, other] = x < 0 ? (['left', 'right'] as const) : (['right', 'left'] as const);
+    return { ...arm(near, angle - 22 + 14 * far, angle + 18 - 18 * far), ...arm(other, 44, 100) };
+  };
+  const eager = { ...reach(1), whole: turn(3 * x), ...facing(x, y, 2 * x), ...breathIn };
+  const slack = { ...reach(0), whole: turn(1.5 * x), ...facing(x, y), ...breathOut };
+  return film(64, {
+    0: { eyes: eyes.held(0), ...slack, ...legs(0) },
+    8: { ...eager, ...legs(0.7, -0.2), mouth: 'babbling' },
+    15: { ...slack, ...legs(-0.2, 0.3), mouth: 'cooing' },
+    22: { ...eager, ...legs(0, 0.7), mouth: 'babbling' },
+    32: { ...eager, ...legs(0), mouth: 'resting' },
+    40: { eyes: eyes.once(2) },
+    46: slack,
+    63: start,
+  });
+}
+
+/** It is on its way to him: he holds out both hands and cannot keep his legs still. */
+export const expecting = (x: number, y: number) =>
+  film(16, {
+    0: { eyes: lookingEyes(x, y).held(0), mouth: 'laughing', ...facing(x, y), ...arms(72, 104) },
+    4: legs(0.7, -0.2),
+    8: { ...breathIn, ...arms(84, 128) },
+    12: legs(-0.2, 0.7),
+    15: start,
+  });
+
+// ---- When he is glad ----
+
+/** It tickles. He squirms so little that what lies on him stays in its place. */
+export const tickled = film(16, {
+  0: { eyes: gigglingEyes, mouth: 'laughing', ...facing(0, 0), ...arms(62, 146) },
+  4: { ...breathIn, ...facing(0, -0.4, 2.5), ...arms(74, 128), leftKnee: turn(20) },
+  8: { ...breathOut, ...facing(0, 0.3), ...arms(62, 148), leftKnee: turn(0), rightKnee: turn(0) },
+  12: { ...breathIn, ...facing(0, -0.4, -2.5), ...arms(74, 128), rightKnee: turn(-20) },
+  15: start,
+});
+
+/** One "ha", which lasts ten ticks: arms and legs fly out, and come back. */
+const ha = (tick: number, x: number, y: number, side: number) => ({
+  [tick + 4]: {
+    chest: scale(1.02, 1.04),
+    ...facing(x, y - 0.5, 3 * side),
+    ...arms(82 + 4 * side, 122),
+    ...legs(0.4 + 0.5 * side, 0.4 - 0.5 * side),
+  },
+  [tick + 9]: { ...breathOut, ...facing(x, y), ...arms(58, 144), ...legs(-0.2) },
+});
+
+/** He laughs at something, until his eyes shut, and looks at it again. */
+const laughingAt = (eyes: typeof nilo_eye, x: number, y: number) =>
+  film(50, {
+    0: { eyes: eyes.held(0), mouth: 'laughing', ...facing(x, y), ...arms(58, 144), ...legs(-0.2) },
+    ...ha(0, x, y, 1),
+    ...ha(10, x, y, -1),
+    ...ha(20, x, y, 1),
+    26: { eyes: eyes.held(5) },
+    27: { eyes: gigglingEyes },
+    ...ha(30, x / 2, y, -1),
+    ...ha(40, x, y, 1),
+    42: { eyes: eyes.held(0) },
+  });
+export const laughingAtLumo = laughingAt(atLumo, -1, -0.6);
+export const laughingAtRattle = laughingAt(nilo_eyedowncopy2, 1, 0.3);
+export const laughingAtPig = laughingAt(nilo_eyedowncopy, -1, 0.2);
+
+export const clapping = film(7, {
+  0: { mouth: 'laughing', ...arms(20, 222) },
+  3: { ...breathIn, ...facing(0, -1, 4), ...arms(4, 246) },
+  6: start,
+});
+
+// ---- In his wrap, where only his head can move ----
+
+const tuckedIn = { ...arms(6, -50), ...legs(0), leftHip: turn(-34), rightHip: turn(34) };
+
+export const snug = film(48, {
+  0: { ...tuckedIn, eyes: nilo_eye.held(8) },
+  14: { ...facing(0, 0.5, 4), eyes: atLumo.once(8) },
+  24: facing(-1, -0.6),
+  47: facing(-1, -0.6),
+}).does({ 47: (clip) => clip.playFrom(24) });
+
+export const laughingInWrap = film(40, {
+  0: { ...tuckedIn, eyes: gigglingEyes, mouth: 'laughing', ...facing(-0.5, 0) },
+  5: facing(0, -1, 4),
+  10: facing(0, 0.4, 2),
+  15: facing(0, -1, -2),
+  20: { ...facing(-0.6, 0.2), eyes: atLumo.held(0) },
+  25: facing(-1, -1),
+  30: facing(-0.8, 0),
+  35: facing(-0.8, -1),
+  39: start,
+});
+
+// ---- When he is not ----
+
+/** Two quick breaths in, a long one out. */
+export const sad = film(15, {
+  0: { eyes: nilo_eyesad, mouth: 'sobbing', ...facing(0, 1), ...arms(30, 190) },
+  3: breathIn,
+  5: breathOut,
+  7: { ...breathIn, ...facing(0, 0, -1.5), ...legs(0.3) },
+  14: start,
+});
+
+export const crying = film(11, {
+  0: { eyes: nilo_eyecray, mouth: 'wailing', ...legs(0.8, -0.3) },
+  5: { ...breathIn, ...facing(0, -1, -3.7), ...arms(74, 150), ...legs(-0.3, 0.8) },
+  10: start,
+});

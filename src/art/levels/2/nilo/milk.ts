@@ -1,0 +1,86 @@
+/** Nilo drinks his milk. */
+import {
+  at,
+  by,
+  hush,
+  inLevel,
+  off,
+  outline,
+  picture,
+  rig,
+  scale,
+  still,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { step2 } from '../../../../library/stages.ts';
+import { takesOver } from '../../../characters/taking-over.ts';
+import { dresser } from './clothes.ts';
+import { lookingEyes, nilo_eye } from './eyes.ts';
+import { arms, below, figure, hands, legs } from './rig.ts';
+
+/** A bubble of air, and the top of the milk. */
+export const xfghxdfgxfxfxf = still(picture('_200').at(-2.4, -4.2).scale(0.091, 0.087));
+export const dsdss = still(picture('_200').at(-28.7, 10.1).scale(0.203, 0.587).skew(-99, -95));
+
+/** The teat is at the top. He holds it upside down, so the milk sinks towards the teat, gulp by gulp. */
+export const Mc_Feedingbottlecopy2 = rig(
+  {
+    inside: outline('M-6.6-6h13.2v24.4h-13.2z', '#9fb0dc'),
+    level: outline('M-20-50h40v50h-40z').at(0, 17).turn(-14),
+    milk: picture('_201').at(-9.8, -19.2).scale(0.242),
+    surface: dsdss.at(0, 17).scale(0.22, 0.12).turn(-6),
+    bubble: xfghxdfgxfxfxf.at(2, 15).scale(0.5),
+    glass: picture('_199').at(-10.1, -19.4).scale(0.218),
+  },
+  {
+    masks: { level: ['milk'] },
+    joints: {
+      sinking: ['level', 'surface'],
+      all: ['inside', 'sinking', 'milk', 'bubble', 'glass'],
+    },
+  },
+).pose(50, {
+  13: { sinking: by(0, -7) },
+  26: { sinking: by(0, -14) },
+  41: { sinking: by(0, -22), bubble: at(3, 12).scale(0.3) },
+  48: { all: off },
+  49: { all: by(0, 0) },
+});
+
+/** The tip of the teat lies in his mouth. */
+const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -16).at(-5.7, -12).scale(2.5).turn(-14);
+
+const gulp = (tick: number, kick: number) => ({
+  [tick + 6]: { chest: scale(1.012, 1.02), mouth: scale(0.9), bottle: by(0, -3).turn(-17) },
+  [tick + 12]: {
+    chest: scale(1),
+    mouth: scale(1.1),
+    bottle: by(0, 0).turn(-14),
+    ...legs(kick, -kick),
+  },
+});
+
+/** Both hands on the bottle. He looks at it, and then his eyes fall shut. */
+const drinking = takesOver(
+  figure({ ...below, bottle, ...hands, dresser }).pose(49, {
+    0: { eyes: lookingEyes(0, 1).held(0), mouth: 'cooing', head: turn(0), ...arms(14, 246) },
+    ...gulp(0, 0.5),
+    14: { eyes: nilo_eye.held(5) },
+    16: { eyes: nilo_eye.held(8) },
+    ...gulp(12, -0.4),
+    ...gulp(24, 0.4),
+    ...gulp(36, 0),
+  }),
+);
+
+export const nilo_milkdrink = drinking.does({
+  48: inLevel(
+    2,
+    stop,
+    hush('niloDrinkSND'),
+    step2.milk.to(0),
+    step2.hint.asks('h_wrap', 438.75, 92.75),
+    step2.nilo.to('normal'),
+  ),
+});

@@ -1,0 +1,86 @@
+/**
+ * The poses of Nilo's two clips of states; most of those in `copy` belong to the close-up. A pose is as long
+ * as the story counts it; inside it he plays a longer part, which goes on while the pose repeats.
+ */
+import {
+  type ClipSymbol,
+  type Effect,
+  provided,
+  rig,
+  start,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { step2 } from '../../../../library/stages.ts';
+import { Clip } from '../../../../platform/display/clip.ts';
+import { state } from '../../../../state/index.ts';
+import { depending } from '../../../characters/waiting.ts';
+import * as acts from './acting.ts';
+import { arms, brotherInTowel, legs } from './rig.ts';
+
+const holding = (frames: number, acting: ClipSymbol<string>) => rig({ acting }).pose(frames, {});
+
+/** Shows nothing. Whatever pleases him plays it from frame 1, and he giggles until it has run out. */
+const delight = rig({}).pose(18, {}).does({ 0: stop });
+const isDelighted = provided((chooser) => {
+  const timer = chooser.parent?.parent?.find('delight');
+  return timer instanceof Clip && timer.frame > 0;
+});
+const waiting = (acting: ClipSymbol<string>) => rig({ delight, acting }).pose(15, {});
+
+const isCarried = provided(() => state.dragObject !== null);
+const isWrapped = provided(() => state.currentStep?.find('nilo.legfold')?.visible === true);
+/** A wish stays on its sheet when it is answered; his bubble is hidden then. */
+const isAsking = provided(() => state.currentStep?.find('mhint')?.visible === true);
+const [his, hers] = [step2.mhint.hint, step2.hint.hint];
+
+/** Where things are, as he sees them. */
+const cupboard = [1, -1] as const;
+const sideTable = [1, 0.1] as const;
+const lumo = [-1, -0.8] as const;
+
+/** He wants what lies there, and is glad once someone has taken it up. */
+const wishFor = (wish: Effect, [x, y]: readonly [number, number]) =>
+  [
+    [[wish, isCarried], acts.expecting(x, y)],
+    [wish, acts.wanting(x, y)],
+  ] as const;
+
+const onTheMat: ClipSymbol<string> = depending(
+  acts.content,
+  [isWrapped, acts.snug],
+  [isDelighted, acts.tickled],
+  ...wishFor(hers.is('h_wrap'), cupboard),
+  ...wishFor(hers.is('h_nilo1', 'h_milk'), lumo),
+  [[isAsking, his.is('h_rattle')], acts.wanting(0.9, 1)],
+  [[isAsking, his.is('h_ftoy')], acts.wanting(-1, 0.8)],
+  ...wishFor(his.is('h_cupboard', 'h_shirt', 'h_cap'), cupboard),
+  ...wishFor(his.is('h_mittons', 'h_socks'), sideTable),
+);
+export const nilo_normal4 = waiting(onTheMat);
+export const nilo_normal4copy = waiting(depending(acts.caredFor, [isDelighted, acts.tickled]));
+
+export const nilo_laugh = holding(11, acts.laughingAtLumo);
+export const nilo_laughcopy = nilo_laugh;
+export const nilo_happycopy = nilo_laugh;
+export const nilo_happycopy2 = holding(11, acts.laughingInWrap);
+export const nilo_laughlookrattlecopy = holding(17, acts.laughingAtRattle);
+export const nilo_laughflyingtoycopy = holding(17, acts.laughingAtPig);
+
+// ---- Nothing in the story leads to these ----
+
+export const nilo_sad = acts.sad;
+export const nilo_sadcopy = nilo_sad;
+export const nilo_cry = acts.crying;
+export const nilo_crycopy = nilo_cry;
+export const nilo_clap = acts.clapping;
+
+/** He holds out his arms for lotion. */
+const armsOut = (tilt: number) =>
+  brotherInTowel.pose(15, {
+    0: arms(84, 92),
+    7: { ...arms(88, 104), ...legs(0.4, 0.2), head: turn(tilt).by(0, -1.5) },
+    14: start,
+  });
+export const nilo_normallotion = armsOut(-1.2);
+export const nilo_normallotioncopy = armsOut(0);
