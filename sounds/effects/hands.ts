@@ -12,9 +12,12 @@ export const ChutakiSound = effect(0.2, () => {
 });
 
 /** Four claps, in time with her hands. */
+// Her hands meet in the middle of each beat.
 export const ClapSound = effectLoop(() => {
   const beat = 0.417;
-  const claps = [1150, 1250, 1100, 1200].map((pitch, count) => at(count * beat, clap(pitch)));
+  const claps = [1150, 1250, 1100, 1200].map((pitch, count) =>
+    at((count + 0.5) * beat, clap(pitch)),
+  );
   return loop(4 * beat, room(mix(claps), 0.05, 0.3));
 });
 

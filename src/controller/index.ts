@@ -37,7 +37,11 @@ Object.assign(game, {
   SetHand_step2: SetHand,
   attachDragObject,
   removeDragObject,
-  setDressVisibility: () => void tell(laugh.face.to(1), laugh.body.to(1), laugh.legs.to(1)),
+  setDressVisibility() {
+    // A laugh that is drawn in her good dress has no name, and needs no dressing.
+    if (!state.currentBaby?.find('inbaby')) return;
+    tell(laugh.face.to(1), laugh.body.to(1), laugh.legs.to(1));
+  },
   createWelcome,
   ShowLevelUp,
   callPause,

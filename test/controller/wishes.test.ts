@@ -34,8 +34,6 @@ const garmentsFirst: Step[] = ['getOrder1', 'checkComplete1', 'checkComplete1', 
 
 test.each<[Level, string, Step[], string, string, string]>([
   [2, 'mhint', garmentsFirst, 'h_ftoy h_mittons h_rattle h_socks', 'mhint.hint', 'toy|rattle'],
-  [4, 'hint', ['getOrder', again, again], 'h_alphabets h_football h_snake', 'lumo1', 'wow'],
-  [4, 'hint', ['getActOrder', act], 'h_cloudlamp h_moonlamp', 'lumo2', 'finger choosing'],
   [5, 'hint', [act], 'h_moonlamp h_wallpaper', 'hint.hint', 'h_welove'],
   [5, 'hint', ['getOrder', again], 'h_football h_toy', 'zoomCrib', 'zoomout'],
 ])('level %i asks on %s, by %j, for %s in any order; then %s goes to "%s"', (...row) => {

@@ -5,6 +5,7 @@ import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { bedroom } from './bedroom.ts';
 import { playRoom } from './play-room.ts';
+import { shop } from './shop.ts';
 
 const title = (text: string) => heading(text, 28, '#ff6301').at(392, 160.4);
 
@@ -50,7 +51,7 @@ cute little Nilo can play in it?`,
     ),
   },
   3: {
-    room: bare('stp4'),
+    room: shop,
     heading: title('Level 4'),
     text: small(
       `It’s shopping time! Let’s join Granny and Lumo to

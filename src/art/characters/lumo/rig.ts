@@ -104,6 +104,9 @@ export const says = speech({
   u: LMlips.held('amazed'),
 });
 
+/** Her mouth for `SuperbSound`. */
+export const superb = says('euu.aa.u.aaae.').once(0);
+
 /** Her shoulders rise and the arms give way; the hem of the dress stays where it is. */
 export const breathIn = {
   chest: by(0, -2.4),

@@ -1,0 +1,96 @@
+/**
+ * Lumo's bubble in the shop. From the toys until she goes to Granny it hangs mirrored, and so do the
+ * wishes of that time. From `h_crib` on, and for sheets, phone, snake and wallpaper, nobody asks.
+ */
+import {
+  ask,
+  at,
+  centred,
+  inLevel,
+  type Look,
+  outline,
+  type PictureName,
+  picture,
+  rig,
+  scene,
+  still,
+} from '../../../library/notation.ts';
+import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { snake } from '../5/toys.ts';
+import * as goods from './goods.ts';
+import { Cloudlamp, Moonlamp } from './lamps.ts';
+import { liftMe } from './lumo/waiting.ts';
+
+/** A hand that rubs; but nothing is drawn of it. */
+export const bighandcursorcopy2 = scene({});
+const circling = Array.from({ length: 19 }, (_, frame) => {
+  const angle = (2 * Math.PI * frame) / 19;
+  return { hand: at(14 * Math.sin(angle), 12.25 * Math.cos(angle) - 10.5) };
+});
+export const handrub = rig({ hand: bighandcursorcopy2.held(0) }).pose(20, {
+  ...circling,
+  19: circling[0],
+});
+
+/** Lumo's phone. */
+export const mc_Mobile = still(picture('_163').at(-29, -17.7).scale(0.35));
+
+const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
+/** The look lies round its origin. */
+const wish = (look: Look<string>) => ({ wish: still(look).at(...middleOfBubble) });
+const mirrored = (look: Look<string>) => ({ wish: wish(look).wish.mirrored() });
+
+const herself = liftMe.at(0, 12).scale(0.245).with({});
+const both = scene({
+  granny: drawn('_407', 0.25).at(-23, 4).mirrored(),
+  sister: herself.at(21, 14).scale(0.2),
+});
+
+/** A lamp before the blue of its shelf, where the white cloud can be seen. */
+const onShelf = (lamp: Look<string>) =>
+  scene({ back: outline('M-60-40H60V40H-60z', '#92a4d3'), lamp });
+
+const ball = mirrored(goods.football.scale(1.65));
+const bumper = wish(drawn('Bitmap40', 0.36));
+const phone = wish(mc_Mobile.turn(-2.7));
+const sign = mirrored(drawn('_405', 0.42).turn(10));
+
+export const Mc_hintbubblelmo3 = wishSheet.states({
+  h_toysec: wish(herself),
+  h_football: ball,
+  h_ball1: ball,
+  3: wish(drawn('_383', 0.35)),
+  4: mirrored(drawn('_120', 0.4)),
+  h_alphabets: mirrored(drawn('sdvdfgty', 0.23)),
+  h_cloudlamp: mirrored(onShelf(Cloudlamp.held(0).at(0, 3).scale(0.85))),
+  h_moonlamp: mirrored(onShelf(Moonlamp.held(0).at(0, -1).scale(0.8))),
+  h_moonlamp1: mirrored(goods.mmooonnn.at(-5, -3).scale(0.68)),
+  h_bed: bumper,
+  h_sheet1: bumper,
+  h_sheet2: bumper,
+  h_sheet3: bumper,
+  h_sheet4: bumper,
+  h_bg: wish(goods.klocopy3.at(-2, -5).scale(0.18, 0.22)),
+  h_wallpaper: wish(goods.qqqsdfsdfsdfdfsawfg.scale(0.1, 0.3).turn(88)),
+  16: wish(goods.wallp1.scale(0.27).with({ colour: { contrast: 7, saturation: 15 } })),
+  h_mobile: phone,
+  h_mobile1: phone,
+  h_snaketoy: wish(snake.scale(0.59, 0.41).turn(3.5)),
+  h_lampsec: mirrored(herself),
+  h_granny: mirrored(herself),
+  h_bedsec: wish(both),
+  h_crib: {},
+  h_toy: wish(drawn('_384', 0.4)),
+  h_nilo: wish(drawn('xvbfgh', 0.3)),
+  h_pillow: wish(drawn('_130', 0.28)),
+  h_close: wish(drawn('Bitmap999', 0.42)),
+  h_rub: wish(scene({ cloth: drawn('bxt6t7', 0.28), handrub })),
+  h_snake: sign,
+  h_welove: sign,
+  ...{ 31: {}, 32: {}, 33: {}, 34: {}, 35: {}, 36: {} },
+});
+
+export const hintbubblelmo3 = popIn(Mc_hintbubblelmo3, 10, [
+  inLevel(4, ask('actHint_step4')),
+  inLevel(5, ask('actHint_Step5')),
+]);

@@ -1,0 +1,68 @@
+/** What Lumo's poses in the shop have in common: where she looks and points, and how a film fills a loop. */
+import { by, type ClipSymbol, rig, scale, turn } from '../../../../library/notation.ts';
+import {
+  LMeye,
+  LMeyedowncopy2,
+  LMeyedowncopy3,
+  LMeyeside,
+  LMeyethink,
+  LMeyethinkcopy,
+} from '../../../characters/lumo/eyes.ts';
+import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
+
+/**
+ * A pose of so many frames, whose passes are counted. The film in it plays on through all of them, so
+ * that no gesture repeats; it should last as long as they do together.
+ */
+export const counted = (frames: number, film: ClipSymbol<string>) => rig({ film }).pose(frames, {});
+
+/** Her head goes with her eyes, or a glance would not read on a phone. */
+export const looks = {
+  ahead: { eyes: LMeye, head: turn(0).by(0, 0), chest: turn(0) },
+  right: { eyes: LMeyeside, head: turn(4).by(5, 0), chest: turn(3) },
+  upRight: { eyes: LMeyethink, head: turn(-7).by(5, -3), chest: turn(2) },
+  downRight: { eyes: LMeyedowncopy2, head: turn(8).by(4, 5), chest: turn(4) },
+  upLeft: { eyes: LMeyethinkcopy, head: turn(7).by(-5, -3), chest: turn(-2) },
+  downLeft: { eyes: LMeyedowncopy3, head: turn(-8).by(-4, 5), chest: turn(-4) },
+} as const;
+
+/** Her finger points, a little further with every `jab` from 0 to 1. */
+const pointing = <S extends 'left' | 'right'>(side: S, x: number, y: number, angle: number) => {
+  const way = side === 'left' ? -1 : 1;
+  return (jab = 1) => handAt(side, way * (x - 10 * (1 - jab)), y + 3 * (1 - jab), -way * angle);
+};
+export const points = {
+  upRight: pointing('right', 112, 16, 118),
+  right: pointing('right', 118, 52, 88),
+  downRight: pointing('right', 104, 92, 56),
+  left: pointing('left', 122, 40, 98),
+  downLeft: pointing('left', 112, 86, 62),
+};
+
+/** Both hands before her chest with the fingers up, so far apart. */
+export const beforeChest = (gap: number, y = 66) => ({
+  ...handAt('left', -18 - gap, y, -150 - gap),
+  ...handAt('right', 14 + gap, y, 150 + gap),
+});
+
+/** Both hands beside her, so far from her middle and so far down. */
+export const spread = (out: number, y: number, angle = 140) => ({
+  ...handAt('left', -out - 4, y, angle),
+  ...handAt('right', out, y, -angle),
+});
+
+export const hands = <const H extends string>(hand: H) => ({ leftHand: hand, rightHand: hand });
+
+export const low = { whole: scale(1.02, 0.965).by(0, 0) } as const;
+export const tall = { whole: scale(0.985, 1.03).by(0, 0) } as const;
+export const level = { whole: scale(1, 1).by(0, 0) } as const;
+export const inTheAir = (height: number) => ({ whole: by(0, -height).scale(0.98, 1.03) });
+
+/** As "normal" begins. */
+export const atRest = {
+  ...looks.ahead,
+  ...level,
+  ...armsDown,
+  ...hands('open'),
+  mouth: 'resting',
+} as const;

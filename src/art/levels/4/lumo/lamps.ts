@@ -1,0 +1,146 @@
+/** Lumo at the lamps: she marvels at the moon and claps, laughs at the cloud, and makes up her mind. */
+import {
+  alpha,
+  ask,
+  hush,
+  inLevel,
+  off,
+  play,
+  repeat,
+  rig,
+  scale,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { currentBaby, step4 } from '../../../../library/stages.ts';
+import { laughingEyes } from '../../../characters/lumo/eyes.ts';
+import { tips } from '../../../characters/lumo/limbs.ts';
+import {
+  armsDown,
+  handAt,
+  hanging,
+  reach,
+  says,
+  sisterDressedUp as sister,
+  touch,
+} from '../../../characters/lumo/rig.ts';
+import { foldedCaption, fullCaption } from '../../../hints/captions.ts';
+import { texblmo3copy2 } from '../captions.ts';
+import { atRest, beforeChest, counted, hands, level, looks, low, points, tall } from './acting.ts';
+
+/** The moon shines: she starts back, and her hands come together by themselves. */
+export const LM_Normallooktoy = sister.pose(25, {
+  0: { ...looks.right, ...points.right(), rightHand: 'wagging' },
+  4: { chest: turn(-4), head: turn(-3).by(2, -2), mouth: 'amazed', ...tall },
+  6: { ...hands('spread'), ...reach('left', -56, 96), ...reach('right', 66, 96) },
+  12: { ...beforeChest(20), ...hands('clapping') },
+  16: { mouth: 'laughing' },
+  24: { ...looks.right, ...level, ...beforeChest(24) },
+});
+
+/** Five claps, on the frames where they are heard, from the lamp to the player. */
+const claps = Object.fromEntries(
+  [5, 15, 25, 35, 45].flatMap((frame) => [
+    [frame, { ...beforeChest(0), ...tall }],
+    [frame + 4, { ...beforeChest(24), ...level }],
+  ]),
+);
+export const LM_clapping = counted(
+  11,
+  sister.pose(51, {
+    ...claps,
+    0: { ...looks.right, ...hands('clapping'), ...beforeChest(24), mouth: 'laughing' },
+    20: { head: turn(7).by(5, 0), chest: turn(3) },
+    26: { eyes: laughingEyes },
+    32: { head: turn(-6).by(-1, -1), chest: turn(-2) },
+    42: { ...looks.ahead },
+    49: { ...hands('open'), ...reach('left', -56, 100), ...reach('right', 52, 100), ...level },
+    50: { ...reach('left', -62, 102), ...reach('right', 58, 102) },
+  }),
+).does({ 10: inLevel(4, repeat(5), stop, ask('checkActComplete')) });
+
+/** The cloud shines: up on her toes she stares at it, until she sees how funny it is. */
+export const LM_Normallooktop = counted(
+  25,
+  sister.pose(37, {
+    0: { ...looks.upRight, ...points.upRight(), rightHand: 'wagging' },
+    5: { mouth: 'amazed', head: turn(-11).by(4, -5), chest: turn(-3), whole: scale(0.98, 1.045) },
+    18: { ...points.upRight(0.4), ...tall, chest: turn(3) },
+    22: { mouth: 'wide' },
+    29: { mouth: 'laughing', rightHand: 'open' },
+    36: { ...armsDown, ...level, head: turn(0).by(0, 0), chest: turn(0) },
+  }),
+);
+
+/** Her finger is at one lamp, and her eyes with it. */
+const moon = { ...looks.right, ...points.right() };
+const cloud = { ...looks.upRight, ...points.upRight() };
+const between = handAt('right', 92, 50, -120);
+
+/** Her voice begins on frame 86, and the talk goes round three times: 219 ticks in all. */
+const choosing = sister.pose(220, {
+  4: { rightHand: 'wagging' },
+  9: moon,
+  17: moon,
+  21: between,
+  26: cloud,
+  34: cloud,
+  38: between,
+  43: moon,
+  50: moon,
+  54: between,
+  59: cloud,
+  68: { ...cloud, ...hanging('left') },
+  // Hmm: a finger at her chin.
+  74: { ...reach('left', -48, 84), leftHand: 'thinking' },
+  80: { ...looks.upLeft, ...hanging('right'), rightHand: 'open', ...reach('left', -36, 46) },
+  86: { mouth: says('.........aaeaou.....ee..e.euuu.aaae.....eaaaee..ou.aao.').once(0) },
+  98: { ...reach('left', -36, 48), head: turn(10).by(-5, -1), chest: turn(-2), ...level },
+  // "I know!"
+  102: { ...looks.ahead, ...low, ...reach('left', -66, 78), leftHand: 'wagging' },
+  108: { ...tall, head: turn(-5).by(0, -3), ...handAt('left', -98, 20, 170) },
+  118: { ...level, ...looks.ahead, ...handAt('left', -96, 28, 165), ...hanging('right') },
+  // "Let's take the moon lamp!"
+  124: { rightHand: 'wagging', leftHand: 'open' },
+  130: { ...moon, ...hanging('left') },
+  136: points.right(0),
+  142: { ...looks.downRight, ...points.downRight() },
+  149: points.downRight(0),
+  156: { ...looks.downRight, ...points.downRight(), ...hanging('left') },
+  // "The light is so soft": her hands lie under her cheek.
+  163: { ...hands('flat'), ...reach('left', -50, 92), ...reach('right', 56, 92) },
+  171: {
+    eyes: laughingEyes,
+    head: turn(10).by(2, 3),
+    chest: turn(3),
+    ...touch('left', tips.palm, 10, 46, -130),
+    ...touch('right', tips.palm, 34, 40, 170),
+  },
+  185: { chest: turn(-3), head: turn(6).by(0, 3) },
+  200: {
+    chest: turn(3),
+    head: turn(10).by(2, 3),
+    ...touch('left', tips.palm, 10, 46, -130),
+    ...touch('right', tips.palm, 34, 40, 170),
+  },
+  208: { eyes: looks.ahead.eyes, ...reach('left', -50, 92), ...reach('right', 52, 92) },
+  216: atRest,
+});
+
+export const LM_fingerchoosing = rig({
+  film: choosing,
+  caption: foldedCaption(texblmo3copy2.held('moonLamp'), -150, -100),
+})
+  .pose(137, {
+    0: { caption: off },
+    80: { caption: alpha(0).scale(0.3) },
+    87: { caption: fullCaption },
+    128: { caption: fullCaption },
+    136: { caption: alpha(0).scale(0) },
+  })
+  .labelled({ continuetalk: 87 })
+  .does({
+    86: play('StarLamp', 'startLampSND'),
+    128: [repeat(3, 87), hush('startLampSND')],
+    136: [stop, inLevel(4, step4.hint.asks('h_moonlamp1'), currentBaby.to('normal'))],
+  });

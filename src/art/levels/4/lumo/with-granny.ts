@@ -1,0 +1,226 @@
+/** Lumo with Granny, who always stands on her left: the wallpaper, the bedding, and her thanks. */
+import {
+  alpha,
+  at,
+  hush,
+  inLevel,
+  loop,
+  off,
+  play,
+  repeat,
+  rig,
+  scale,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { currentBaby, step4 } from '../../../../library/stages.ts';
+import { wowsdd } from '../../../characters/lumo/effects.ts';
+import { laughingEyes } from '../../../characters/lumo/eyes.ts';
+import { tips } from '../../../characters/lumo/limbs.ts';
+import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
+import {
+  armsDown,
+  breathIn,
+  figure,
+  hands as forearms,
+  goodHead,
+  goodTrunk,
+  handAt,
+  hanging,
+  reach,
+  sisterDressedUp as sister,
+  superb,
+  touch,
+} from '../../../characters/lumo/rig.ts';
+import { caption, fullCaption } from '../../../hints/captions.ts';
+import {
+  atRest,
+  beforeChest,
+  counted,
+  hands,
+  inTheAir,
+  level,
+  looks,
+  low,
+  spread,
+  tall,
+} from './acting.ts';
+
+const { granny1, granny2 } = step4;
+
+/** She listens to someone tall: she turns to her, nods, and her smile grows. */
+export const LM_lookgranny = counted(
+  25,
+  sister
+    .pose(105, {
+      2: { eyes: looks.upLeft.eyes },
+      8: { ...looks.upLeft, ...level },
+      26: { ...tall, head: turn(9).by(-6, -4) },
+      40: { ...level, head: looks.upLeft.head, mouth: 'laughing' },
+      47: { head: turn(3).by(-5, 4) },
+      54: { head: looks.upLeft.head },
+      61: { head: turn(3).by(-5, 4) },
+      70: { head: looks.upLeft.head, ...level },
+      86: { ...tall, mouth: 'resting' },
+      104: { ...looks.upLeft, ...level },
+    })
+    .does({ 104: (clip) => clip.playFrom(8) }),
+);
+
+const thumb = (y: number) => ({ ...handAt('left', -34, y), leftWrist: turn(0) });
+
+/** "Super duper!" The thumb is for Granny. */
+const approving = sister.pose(53, {
+  0: { ...looks.upLeft, mouth: superb },
+  5: { ...low, ...reach('left', -52, 98), leftHand: 'thumbUp' },
+  12: { ...tall, ...thumb(78), leftHand: scale(1.3), head: turn(10).by(-5, -4), chest: turn(-5) },
+  19: { ...level, ...thumb(88) },
+  26: { ...tall, ...thumb(78), mouth: LMlips.held('laughing') },
+  33: { ...level, head: turn(3).by(-5, 3) },
+  42: { ...thumb(82), leftHand: scale(1.3), ...looks.upLeft },
+  47: { leftHand: 'open' },
+  52: { ...hanging('left'), leftHand: scale(1) },
+});
+export const LMthumbsuplookinggranny = approving.does({
+  52: [
+    stop,
+    inLevel(
+      4,
+      loop('LaughSound', 'laughSND'),
+      play('GrannyLaugh'),
+      granny1.to('laugh'),
+      currentBaby.to('laugh1'),
+    ),
+  ],
+});
+
+const giggling = touch('right', tips.palm, 30, 26, 160);
+
+/** They share a secret: she giggles behind her hand, and peeps whether Granny laughs too. */
+export const LM_Laughlumo4copy = counted(
+  11,
+  sister.pose(66, {
+    0: { ...looks.upLeft, mouth: 'laughing' },
+    4: { eyes: laughingEyes, ...reach('right', 54, 92), rightHand: 'flat' },
+    10: { ...giggling, ...low, head: turn(-5).by(-2, 5), chest: turn(-4) },
+    16: tall,
+    22: { ...low, head: turn(-3).by(-2, 6) },
+    28: { ...tall, ...looks.upLeft },
+    34: level,
+    40: { ...tall, eyes: laughingEyes, head: turn(6).by(-3, -3) },
+    46: { ...low, head: turn(-4).by(-2, 5), chest: turn(-4) },
+    52: { ...tall, ...giggling },
+    58: { ...reach('right', 54, 92), eyes: looks.ahead.eyes },
+    65: { ...atRest, mouth: 'laughing' },
+  }),
+);
+
+/** She discovers the piles of bedding, and bends down to them. */
+const bending = { ...looks.downLeft, chest: turn(-9), ...beforeChest(10, 72) };
+export const LM_Normallookbednormalcopy = counted(
+  25,
+  sister.pose(49, {
+    4: { eyes: looks.downLeft.eyes },
+    10: looks.downLeft,
+    20: { ...breathIn, ...looks.downLeft, ...armsDown },
+    28: { ...reach('left', -54, 94), ...reach('right', 50, 94), mouth: 'wide' },
+    38: bending,
+  }),
+).does({ 24: inLevel(4, repeat(2), stop, play('WowSound'), currentBaby.to('wow look bed')) });
+
+/** So soft! Her hands fly to her cheeks. */
+const atCheeks = {
+  ...touch('left', tips.palm, -62, 10, 175),
+  ...touch('right', tips.palm, 58, 10, -175),
+};
+export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...forearms, word: wowsdd })
+  .pose(29, {
+    0: { ...bending, mouth: 'amazed', word: at(100, -30).turn(-14).scale(0.254).alpha(0) },
+    2: hands('spread'),
+    7: { ...atCheeks, ...tall, head: turn(-3).by(-1, 0), chest: turn(2), mouth: 'round' },
+    14: { mouth: 'laughing', word: at(150, -150).scale(1).alpha(1) },
+    18: { ...atCheeks, ...level, chest: turn(-2) },
+    23: { ...reach('left', -62, 84), ...reach('right', 58, 84) },
+    28: { ...atRest, word: at(200, -205).scale(1.16).alpha(0) },
+  })
+  .does({
+    28: [stop, inLevel(4, play('GrannyLaugh'), granny2.to('laugh2'), currentBaby.to('normal'))],
+  });
+
+const landed = { ...low, ...spread(88, 56) };
+const jump = (height: number, lean: number) => ({
+  ...inTheAir(height),
+  ...spread(102, 4, 155),
+  head: turn(lean).by(0, -2),
+});
+
+/** All is packed: three jumps for joy, the last the highest. */
+export const LMhurrystep4 = counted(
+  13,
+  sister.pose(37, {
+    0: { mouth: 'laughing' },
+    2: { ...low, ...hands('waving'), ...spread(84, 80, 80) },
+    7: jump(20, 5),
+    12: { ...landed, eyes: laughingEyes },
+    18: jump(24, -5),
+    23: landed,
+    29: jump(36, 4),
+    34: { ...low, ...spread(84, 78, 80), eyes: looks.ahead.eyes },
+    36: { ...atRest, mouth: 'laughing' },
+  }),
+).does({ 12: inLevel(4, repeat(3), stop, currentBaby.to('ty')) });
+
+const onHeart = { ...handAt('left', -30, 76, -110), ...handAt('right', 24, 84, 110) };
+
+/** Her voice runs from frame 13, and the talk goes round twice: 148 ticks in all. */
+const thanking = sister.pose(149, {
+  0: { mouth: 'laughing' },
+  5: { ...hands('explaining'), eyes: looks.upLeft.eyes },
+  13: { ...looks.upLeft, ...spread(92, 58, 115), mouth: LMlipsing.inStep(0) },
+  24: { ...spread(98, 50, 125), ...tall },
+  34: { ...looks.upLeft, ...spread(92, 60, 110), ...level },
+  // All this, in the trolley!
+  42: { ...looks.right, ...handAt('right', 114, 46, -100), ...hanging('left') },
+  52: { ...handAt('right', 106, 58, -90), ...tall },
+  62: { ...looks.right, ...handAt('right', 114, 46, -100), ...hanging('left'), ...level },
+  // From her heart, with a little bow.
+  69: { eyes: looks.upLeft.eyes, ...reach('right', 62, 94), ...hands('flat') },
+  77: { ...looks.upLeft, ...onHeart },
+  86: { ...looks.upLeft, ...level },
+  90: { eyes: laughingEyes },
+  96: { ...low, chest: turn(-8), head: turn(-8).by(-3, 8) },
+  108: { ...looks.upLeft, ...level, ...onHeart },
+  // Her arms open for Granny.
+  114: { ...reach('left', -62, 90), ...reach('right', 58, 90), ...hands('waving') },
+  122: { ...spread(100, 30), ...tall, chest: turn(-6) },
+  136: { ...spread(96, 42), ...level, ...looks.upLeft },
+  140: { mouth: LMlips.held('laughing') },
+  147: { ...atRest, mouth: 'laughing' },
+});
+
+export const LM_Normallooktopcopy2 = rig({
+  film: thanking,
+  caption: caption('thanksGranny', 150, -110),
+})
+  .pose(85, {
+    0: { caption: off },
+    7: { caption: alpha(0).scale(0.331) },
+    14: { caption: fullCaption },
+    77: { caption: fullCaption },
+    84: { caption: alpha(0).scale(0.33) },
+  })
+  .labelled({ continuetalk: 14 })
+  .does({
+    13: loop('TalkSound', 'talkSND'),
+    77: [repeat(2, 14), hush('talkSND')],
+    84: [
+      stop,
+      inLevel(
+        4,
+        loop('LaughSound', 'laughSND'),
+        play('GrannyLaugh'),
+        granny2.to('happy'),
+        currentBaby.to('happy'),
+      ),
+    ],
+  });

@@ -1,0 +1,111 @@
+/** The shop without its customers, in three layers from bottom to top. Level and card both show it. */
+import { type Look, type PictureName, picture, scene, still } from '../../../library/notation.ts';
+import type { Filters } from '../../../platform/display/filters.ts';
+import * as goods from './goods.ts';
+import { Cloudlamp, Moonlamp } from './lamps.ts';
+import { alltoy, lamppdhsjdsg, penosdfjkhj } from './playthings.ts';
+
+/** The wallpapers that nobody buys. */
+export const wallp2 = still(picture('_329').at(-30.4, -124.9).scale(0.7));
+export const wallp3 = still(picture('_346').at(-29.1, -120.1).scale(1, 1.008));
+export const wallp4 = still(picture('_347').at(-31.5, -117.2).scale(1.054, 1.06));
+export const wallp5 = still(picture('_348').at(-26.3, -108.6).scale(1.023, 1.025));
+export const wallp6 = still(picture('_349').at(-24.8, -103.2).scale(1, 1.004));
+
+const spare = (name: PictureName, x: number, y: number, across: number, down: number) =>
+  picture(name).at(x, y).scale(across, down).skew(0, 8.8);
+
+/** Behind every letter stand two more of its kind. */
+const lastLetters = scene({
+  O: spare('_342', 622.5, 173.8, 0.165, 0.186),
+  I: spare('_341', 634.2, 173.4, 0.168, 0.192),
+  L: spare('_344', 647.1, 172.3, 0.165, 0.191),
+  N: spare('_343', 659.3, 170.6, 0.203, 0.223),
+});
+const nextLetters = scene({
+  O: spare('_342', 619.9, 175.4, 0.165, 0.175),
+  I: spare('_341', 632, 175.1, 0.168, 0.179),
+  L: spare('_344', 644.9, 174.4, 0.165, 0.176),
+  N: spare('_343', 657.7, 172.3, 0.203, 0.213),
+});
+
+/** In the shade they lose their colour as well, so that only a letter that can be taken has any. */
+const shade = (light: number): Filters => ({
+  colour: { saturation: -90, contrast: -45, brightness: 40 },
+  multiply: [light, light, 1.2 * light],
+});
+export const lettersInShade = [lastLetters.with(shade(0.68)), nextLetters.with(shade(0.8))];
+
+export const walls = {
+  room: picture('stp4').at(-8, -4.8).scale(1.02),
+  alltoy: alltoy.at(643.2, 129).scale(0.793).pivot(0.5, 20.9),
+  backBalls: [
+    goods.football.at(622.5, 277.2).scale(0.704),
+    goods.football.at(633.4, 282.4).scale(0.74),
+    goods.football.at(644.9, 287.7).scale(0.78),
+  ],
+  ball: goods.football.at(659, 294.9).scale(0.821),
+  frontBall: goods.football.at(673.2, 302.4).scale(0.862),
+  spareLetters: [lastLetters, nextLetters],
+  drag_oalpha: goods.oo.at(626.1, 188.6).scale(0.597, 0.589).skew(0, 9.2),
+  drag_ialpha: goods.ii_1.at(638.9, 188.7).scale(0.596, 0.589).skew(0, 8.7).pivot(1.5, -0.1),
+  drag_lalpha: goods.lll.at(651.7, 188.3).scale(0.627, 0.62).skew(0, 8.4),
+  drag_nalpha: goods.ee.at(665.7, 187.7).scale(0.696, 0.687).skew(0, 8.9),
+  snake: goods.welove.at(665.2, 238.4).scale(0.916).pivot(1.4, 0.6),
+  stand: picture('Bitmap28').at(53.7, 111.9).scale(0.5),
+  awning: picture('Bitmap27_1').at(-15.7, 44.5).scale(0.5),
+  otherPapers: [
+    wallp6.at(183.2, 210.4).scale(0.972).pivot(0.1, 0.1),
+    wallp5.at(163.3, 211.7).scale(0.972),
+    wallp4.at(140.1, 213.7).scale(0.943).skew(0, 0.3).pivot(0.1, 1.1),
+    wallp3.at(121.4, 214.6).scale(0.992).pivot(0.1, 0.1),
+    wallp2
+      .at(98.3, 216.7)
+      .scale(1.022)
+      .pivot(-0.1, 0.1)
+      .with({ colour: { contrast: 7, saturation: 15 } }),
+  ],
+  wallpaper: goods.wallp1.at(77.8, 216.8).scale(1.067),
+  post: picture('_327').at(-5, 72).scale(0.82, 0.767),
+  shelf: picture('Bitmap30').at(678.9, 85.5),
+};
+
+export const lights = {
+  moonlamp: Moonlamp.at(747.6, 306.8).scale(0.724).pivot(0.3, 1.4),
+  cloudlamp: Cloudlamp.at(743, 207).scale(0.785).pivot(0.2, 1.5),
+  light1: penosdfjkhj.at(693.2, 87.7).scale(0.941),
+  light2: lamppdhsjdsg.at(725.4, 78.5).scale(0.941),
+};
+
+/** A display table. */
+export const tblzsd = still(picture('_357').at(-264.3, -110.9));
+/** The cloud lamp that lies on the right one. */
+export const ccllll = scene({
+  shadow: picture('_356').at(-60.2, -40).scale(0.568),
+  lamp: picture('vsdfgere').at(-60.3, -39.8).scale(0.28),
+});
+
+/** The crib bumpers and the mattress pads that nobody buys. */
+export const bumpersnewcopy2 = still(picture('_358').at(-0.3, 0).scale(0.697));
+export const bumpersnewcopy = still(picture('_359').at(0.1, 0).scale(0.805));
+export const bumpersnew = still(picture('_360').scale(0.694));
+export const klocopy = still(picture('_362').at(-253, -76.7).scale(1.602, 1.813).skew(3.5, 0));
+export const klocopy2 = still(picture('_363').at(-249.3, -76.2).scale(1.592, 1.81).skew(5.1, 0));
+export const klo = still(picture('_364').at(-251, -77.2).scale(1.592, 1.8).skew(4.1, 0));
+
+const bumperAt = (bumper: Look, y: number) =>
+  bumper.at(93.7, y).scale(0.743, 0.809).skew(41.7, 0).pivot(164.6, 34.7);
+const padAt = <L extends string>(pad: Look<L>, x: number) =>
+  pad.at(x, 449.2).scale(0.407, 0.359).skew(-4.8, 0);
+
+export const tables = {
+  leftTable: tblzsd.at(56.8, 457.3).scale(0.668).mirrored(),
+  lowBumpers: [bumperAt(bumpersnew, 401.2), bumperAt(bumpersnewcopy, 393.7)],
+  bed_1: bumperAt(bumpersnewcopy2, 386.4),
+  lowPads: [padAt(klo, 81.5), padAt(klocopy2, 73.3), padAt(klocopy, 65.1)],
+  bg: padAt(goods.klocopy3, 57.1),
+  rightTable: tblzsd.at(785.7, 436.4).scale(0.575),
+  spareCloud: ccllll.at(694.1, 388.4).scale(0.729),
+  moonlamp1: goods.mmooonnn.at(735.7, 444).scale(0.729),
+  bed: goods.bumpersnewcopy3.at(93.7, 387.9).scale(0.738, 0.897).skew(41.7, 0).pivot(164.8, 34.5),
+};
