@@ -8,6 +8,7 @@ import {
   LMeyethink,
   LMeyethinkcopy,
 } from '../../../characters/lumo/eyes.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
 import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
 
 /**
@@ -64,5 +65,5 @@ export const atRest = {
   ...level,
   ...armsDown,
   ...hands('open'),
-  mouth: 'resting',
+  mouth: LMlips.held('resting'),
 } as const;

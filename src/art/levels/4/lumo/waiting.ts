@@ -109,7 +109,7 @@ export const calmInShop = depending(
 );
 
 /** Where no hand points, her arms go on asking, whatever her face says. */
-function stillAsking(mood: ClipSymbol<string>, face: Key) {
+function stillAsking(mood: ClipSymbol<string>, face: Key): ClipSymbol<string> {
   const swaying = (from: Key, to: Key) =>
     sister.pose(25, { 0: { ...face, ...from }, 12: to, 24: start });
   return depending(
