@@ -171,9 +171,13 @@ const grannysWishes = story(ghint, {
   ],
 });
 
+const toys = ['football', 'alphabets', 'snake'] as const;
+const lamps = ['h_moonlamp', 'h_cloudlamp'] as const;
+
 /** Ball, letters and sign, in any order. */
 function getOrder() {
-  const toy = draw('orderArray');
+  const drawn = draw('orderArray');
+  const toy = toys.find((one) => one === drawn);
   if (!toy) return;
   if (state.totalToyCount === 0) tell(hint.flipped);
   if (toy === 'football') tell(hitball.on);
@@ -182,7 +186,8 @@ function getOrder() {
 
 /** The two lamps, in any order. */
 function getActOrder() {
-  const lamp = draw('actArray');
+  const drawn = draw('actArray');
+  const lamp = lamps.find((one) => one === drawn);
   if (!lamp) return;
   tell(hint.answered, currentBaby.to('normal'), hint.asks(lamp), moonlamp.to(0), cloudlamp.to(0));
 }
@@ -192,8 +197,8 @@ export const level4: LevelPlan = {
     ...[hitgrannydrop, hitlumodrop, hitlumodrop2, hitlumodrop3].map((one) => one.off),
     ...[hitlumogranny, hitdroplumogranny, hitball, hitpickball].map((one) => one.off),
     set('alphabetCount', 0),
-    set('orderArray', ['football', 'alphabets', 'snake']),
-    set('actArray', ['h_moonlamp', 'h_cloudlamp']),
+    set('orderArray', [...toys]),
+    set('actArray', [...lamps]),
   ],
   late: [
     ...[granny1, granny2, lumo3, lumo1, lumo2, lumo4],
