@@ -5,7 +5,8 @@ import { type Look, off, rig, scene, still } from '../../library/notation.ts';
 export const prop = (look: Look<string>) => rig({ look }).states({ 0: {}, blank: { look: off } });
 
 const white = { colour: { brightness: 255 } };
-const highAbove = { shadow: { color: '#3a1a3366', y: 14, blur: 4 } };
+/** The shadow of what is carried. Figures, who blink, get this alone: a rim would cost too much. */
+export const highAbove = { shadow: { color: '#3a1a3366', y: 14, blur: 4 } };
 
 /**
  * How something looks while it is carried: larger, tilted, with a white rim and a shadow well below.

@@ -16,8 +16,8 @@ const dangling = (toy: Look, frames: number) =>
     [frames / 2]: { toy: turn(-7), ease: ease.quadInOut },
     [frames - 1]: start,
   });
-const star = picture('_315').at(486, 257).scale(0.365).pivot(40, 0);
-const moon = picture('_316').at(541, 249).scale(0.365).pivot(29, 0);
+const star = picture('_315').at(462, 268).scale(0.62).pivot(40, 0);
+const moon = picture('_316').at(533, 259).scale(0.7).pivot(29, 0);
 
 const cushion = picture('_312').scale(0.23);
 
@@ -30,9 +30,9 @@ const parts = {
   gym: [
     cushion.at(562.1, 335.1).scale(0.218),
     picture('_319').at(543, 249.2).scale(0.572),
+    picture('_318').at(391.3, 250.8).scale(1.025),
     dangling(star, 64),
     dangling(moon, 82),
-    picture('_318').at(391.3, 250.8).scale(1.025),
     cushion.at(640.9, 392.4),
     cushion.at(366.1, 396),
     picture('_320').at(400.1, 341).scale(1.057),

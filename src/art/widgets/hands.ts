@@ -80,7 +80,7 @@ export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(0.95) 
     hand_balldrop: right(335, 431, -51),
     hand_sit: right(416, 355, -93),
     hand_gym: right(658, 359, -96),
-    hand_gymtoy: left(621, 305, 2),
+    hand_gymtoy: right(621, 305, -12),
     hand_toypick: left(532, 419, 91),
     hand_cribtoy: right(213, 256, -3),
 

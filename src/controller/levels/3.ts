@@ -28,7 +28,10 @@ const { hitcenter, hitfloor, hitfloor1, hitballdrop, hitgiftdrop } = step3;
 const { hitlumosit, hittoy, hitbed } = step3;
 
 const spillows = [drag_spillow1, drag_spillow2, drag_spillow3, drag_spillow4];
-const placesInGym = [gym.spillow4, gym.spillow3, gym.spillow2, gym.spillow1];
+const placesInGym = ([4, 3, 2, 1] as const).map((number) => ({
+  place: gym[`spillow${number}`],
+  mark: gym[`mark${number}`],
+}));
 const scoreBalls = [b1, b2, b3];
 
 /** From wherever she stands. */
@@ -159,11 +162,12 @@ const wishes = story(hint, {
     ...spillows.map((one) =>
       take(one, Dobject.carried('drag_spillow', one), gym.to('spillows'), one.to('blank')),
     ),
-    ...placesInGym.map((place) =>
+    ...placesInGym.map(({ place, mark }) =>
       drop(
         place,
         place.isPale,
         place.alpha(1),
+        mark.hidden,
         add('dropCount3'),
         set('responseTime', 0),
         play('RightDrop'),
@@ -174,7 +178,14 @@ const wishes = story(hint, {
   ],
   h_pillow: [
     take(bpillow, Dobject.carried('drag_pillow', bpillow), gym.to('bpillow'), bpillow.to('blank')),
-    drop(gym.bpillow, play('RightDrop'), hint.answered, gym.bpillow.alpha(1), looksAtIt),
+    drop(
+      [gym.bpillow, gym.turtleMark],
+      play('RightDrop'),
+      hint.answered,
+      gym.bpillow.alpha(1),
+      gym.turtleMark.hidden,
+      looksAtIt,
+    ),
   ],
   h_candy: [
     take(candy, Dobject.carried('drag_candy'), candy.to(1)),

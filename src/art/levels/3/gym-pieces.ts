@@ -82,7 +82,7 @@ export const toyxxccopy = piece(
 ).does({ 0: whole });
 
 export const spilo1 = rig({
-  shine: picture('Untitled6').pivot(29.5, 29.5).scale(1.45, 1.05),
+  shine: picture('Untitled6').pivot(29.5, 29.5).scale(1.3, 0.95),
   look: appearspillow,
   coming: appearspillowcopy3,
 }).states({ 0: ['look'], blank: [], 2: ['coming'], glow: ['shine', 'look'] });

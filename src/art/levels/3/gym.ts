@@ -1,5 +1,16 @@
 /** The baby gym on its rug, with a state for each step of the building. */
-import { alpha, off, picture, rig, start, still, stop, turn } from '../../../library/notation.ts';
+import {
+  alpha,
+  off,
+  outline,
+  picture,
+  rig,
+  scene,
+  start,
+  still,
+  stop,
+  turn,
+} from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { hitgym } from '../../widgets/hit-boxes.ts';
 import { prop } from '../props.ts';
@@ -25,10 +36,24 @@ export const toyxxc = rig({ star: toy.at(-48, 14), moon: toy2.at(38, 11) })
   .labelled({ blank: 30 })
   .does({ 0: stop, 29: (clip) => clip.playFrom(1) });
 
-/** A place where something belongs shows it pale. */
+/** A place where something belongs shows it pale, on a ring of white stitches. */
 const pale = alpha(0.602);
 
-const behind = ['spillow3', 'pipe2copy', 'pipe1', 'spillow2', 'spillow4', 'bed'] as const;
+function stitched(across: number, down: number, stitches: number) {
+  const point = (part: number) => {
+    const angle = (2 * Math.PI * part) / stitches;
+    return `${across * Math.cos(angle)} ${down * Math.sin(angle)}`;
+  };
+  const ring = Array.from({ length: stitches }, (_, at) => `M${point(at)}L${point(at + 0.5)}`);
+  const oval = `M${across} 0A${across} ${down} 0 1 1 ${-across} 0A${across} ${down} 0 1 1 ${across} 0`;
+  return scene({
+    plate: outline(oval, { fill: '#fffaf0', strength: 0.6 }),
+    ring: outline(ring.join(''), { stroke: { paint: '#fffaf0', width: 4, cap: 'round' } }),
+  });
+}
+const forPillow = stitched(37, 25, 16);
+
+const behind = ['bed', 'spillow3', 'pipe2copy', 'pipe1', 'spillow2', 'spillow4'] as const;
 const before = ['pipe2', 'spillow1'] as const;
 
 export const Mc_gym = rig({
@@ -38,18 +63,34 @@ export const Mc_gym = rig({
   spillow3: spilo1.at(48.5, -20.4).scale(0.95),
   spillow4: spilo1.at(-116, 31.7),
   bpillow: bpilocopy.at(74.4, 18.4),
+  /** The rules hide a mark when its place is filled. */
+  mark1: forPillow.at(-26.5, 95.7),
+  mark2: forPillow.at(116.1, 28.6),
+  mark3: forPillow.at(48.5, -20.4),
+  mark4: forPillow.at(-116, 31.7),
+  turtleMark: stitched(41, 46, 20).at(76, 21),
   pipe1: pipe1.at(-1.3, -33.9).pivot(0, 1),
   pipe2: pipe2.at(4.7, -3.5),
   pipe2copy: pipe2copy.at(4.7, -3.5),
   toy: toyxxc.at(3.3, -75.3).pivot(0, 28.7),
-  nilo: Mc_nilotrolly1pel.at(10.7, 3.8).scale(0.768),
+  nilo: Mc_nilotrolly1pel.at(10.7, 17).scale(0.768).turn(-12),
   hitgym: hitgym.at(-4.1, 25.1),
 }).states({
   0: [...behind, ...before, 'bpillow', 'toy'],
   bed: ['bed'],
-  spillows: [['spillow3', pale], ['spillow2', pale], ['spillow4', pale], 'bed', ['spillow1', pale]],
-  bpillow: ['spillow3', 'spillow2', 'spillow4', 'bed', 'spillow1', ['bpillow', pale]],
-  pipe1: ['spillow3', 'pipe1', 'spillow2', 'spillow4', 'bed', 'spillow1', 'bpillow'],
+  spillows: [
+    'bed',
+    'mark1',
+    'mark2',
+    'mark3',
+    'mark4',
+    ['spillow3', pale],
+    ['spillow2', pale],
+    ['spillow4', pale],
+    ['spillow1', pale],
+  ],
+  bpillow: ['bed', 'spillow3', 'spillow2', 'spillow4', 'spillow1', 'turtleMark', ['bpillow', pale]],
+  pipe1: ['bed', 'spillow3', 'pipe1', 'spillow2', 'spillow4', 'spillow1', 'bpillow'],
   pipe2: [...behind, ...before, 'bpillow'],
   toy: [...behind, ...before, 'bpillow', 'toy', 'hitgym'],
   nilo: [...behind, 'bpillow', 'nilo', ...before, 'toy'],

@@ -15,17 +15,17 @@ export const candy0111copy = rig({
   sweet: picture('_275').at(-46.1, -89.9).scale(0.647),
 }).states({ 0: {}, 1: { sweet: off } });
 
-const lollipop = candy0111.scale(0.228).pivot(0, -5);
-const leaningLeft = lollipop.at(-7.2, -10.8).skew(-17.6, 162.4);
+const lollipop = candy0111.scale(0.32).pivot(0, -5);
+const leaningLeft = lollipop.at(-8.6, -9).skew(-17.6, 162.4);
 
 /** The jar, with two lollipops and then with one. */
 export const candy = rig({
   mouth: picture('_290').at(-17.2, -5).scale(0.175),
   foot: picture('_291').at(-15.6, 23.6).scale(0.154),
   lolli_1: leaningLeft,
-  lolli: lollipop.at(7, -10.8).skew(19.2, -160.8),
+  lolli: lollipop.at(6.4, -9).skew(19.2, -160.8),
   jar: picture('_289').at(-17.1, -4.7).scale(0.335),
-  pad: outline('M-29.2-33.8h57v69.7h-57z', { fill: '#000', strength: 0.008 }),
+  pad: outline('M-29.2-38h57v74h-57z', { fill: '#000', strength: 0.008 }),
 })
   .states({ 0: {}, 1: { lolli_1: off, lolli: leaningLeft, pad: off } })
   .does({ 0: whole });

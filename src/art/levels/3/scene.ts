@@ -9,6 +9,7 @@ import { hitflr } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
 import { Dragobject_st2 } from '../2/carried.ts';
 import { hintbubblelmo2 } from '../2/hint.ts';
+import { highAbove } from '../props.ts';
 import { ball, ballculect, Mc_ball } from './ball.ts';
 import { Mc_Grandmastandingins3 } from './granny.ts';
 import { Mc_gym } from './gym.ts';
@@ -55,11 +56,12 @@ export const Step3 = scene({
   /** What comes out of the gift. */
   toy: pieces.toyxxccopy.at(549.1, 443.4).scale(0.83).pivot(5.2, 28.1),
   bed: pieces.pilo.at(373.2, 442.8).scale(0.538),
-  pipe: pieces.pipe1copy.at(223.7, 455).scale(0.696).skew(-179.8, 0.2),
-  drag_spillow4: pieces.spilo1copy.at(234.4, 446.7).scale(0.698),
-  drag_spillow1: pieces.spilo1.at(212.8, 449.9).scale(0.698),
-  drag_spillow3: pieces.spilo1copy3.at(242.3, 454.7).scale(0.698),
-  drag_spillow2: pieces.spilo1copy2.at(220.8, 458).scale(0.698),
+  pipe: pieces.pipe1copy.at(238, 450).scale(0.696).skew(-179.8, 0.2),
+  /** They lie apart, as the bubble shows them. */
+  drag_spillow4: pieces.spilo1copy.at(152, 414).scale(0.698),
+  drag_spillow1: pieces.spilo1.at(113, 412).scale(0.698),
+  drag_spillow3: pieces.spilo1copy3.at(150, 440).scale(0.698),
+  drag_spillow2: pieces.spilo1copy2.at(111, 438).scale(0.698),
   bpillow: pieces.bpilocopy.at(481.7, 452).scale(0.714),
   lumo3: Mc_LMsitting.at(413.3, 322.4).scale(0.459).pivot(0.6, 0.8),
   gym: Mc_gym.at(645, 357.5).scale(0.789).pivot(0, 0.3),
@@ -82,8 +84,8 @@ export const Step3 = scene({
 
   ...linkButtons,
   Dobject: Dragobject_st2.at(1101.7, 424.4),
-  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.694),
-  Dnilo: drag_nilo.at(924.8, 412.4).scale(0.471).skew(3.3, -176.7),
+  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.694).pivot(0, 60).turn(-8).with(highAbove),
+  Dnilo: drag_nilo.at(924.8, 412.4).scale(0.471).skew(3.3, -176.7).with(highAbove),
   /** Over what is carried, which under a finger would hide it. */
   hand: pointingHand,
   bighand: Symbol17.at(914.1, 45.9),
