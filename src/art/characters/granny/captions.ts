@@ -17,11 +17,11 @@ const page = (words: string, size: number): Look =>
 
 /** It turns its pages with her voice, from the start of her pose. */
 const comeHere = rig({ page: page('Come here,\nLumo!', 40) })
-  .steps(88, {
-    41: { page: page('I have found\nsomething pretty', 32) },
-    87: { page: page('for Nilo’s wall.', 36) },
+  .steps(82, {
+    43: { page: page('I have found\nsomething pretty', 32) },
+    81: { page: page('for Nilo’s wall.', 36) },
   })
-  .does({ 87: stop });
+  .does({ 81: stop });
 
 /** In the shop, where her poses turn them round. */
 export const texblmo3copy3 = sheet(3, {

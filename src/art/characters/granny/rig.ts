@@ -2,7 +2,7 @@
  * Granny from the front, and how she moves. Left and right are the viewer's, and she faces a little to
  * the left: scenes mostly mirror her. Her middle is at x 14, her chin at y -118, her soles at 246.
  *
- * Joints: `walker` (all of her, with her shadow) > `whole` (sways on her feet) > `chest` (leans from her
+ * Joints: `whole` (sways on her feet) > `chest` (leans from her
  * hem) > `head` > `features`, and the arms, which `handAt` places (see ../arms.ts). An arm is 116 long.
  */
 import { at, type Look, type Parts, rig, scale, turn } from '../../../library/notation.ts';
@@ -88,7 +88,6 @@ const joints = {
   head: { pivot: [14, -116], parts: ['backhair', 'face', 'features'] },
   chest: { pivot: [14, 170], parts: ['body', 'head', 'leftShoulder', 'rightShoulder'] },
   whole: { pivot: [14, 244], parts: ['legs', 'chest'] },
-  walker: { pivot: [14, 244], parts: ['shadow', 'whole'] },
 } as const;
 
 type Limb = keyof (typeof trunk & typeof head & typeof hands);
@@ -143,6 +142,22 @@ export const waving = (side: number) =>
     ...handAt('right', 122 + 9 * side, -98 + 4 * side, -165 + 20 * side),
     rightHand: wavingHand,
   }) as const;
+
+/** Her right hand calls someone over: out at 0, in at 1. */
+export const beckoning = (near: number) =>
+  ({
+    ...handAt('right', 148 - 40 * near, -44 - 34 * near, -95 - 115 * near),
+    rightHand: offeringHand,
+  }) as const;
+/** Both hands are up, as a child's who wants to be lifted. */
+export const armsUp = (high: number) =>
+  ({
+    ...handAt('left', -96 - 4 * high, -112 - 30 * high, 160),
+    ...handAt('right', 124 + 4 * high, -112 - 30 * high, -160),
+    leftHand: wavingHand,
+    rightHand: wavingHand,
+  }) as const;
+export const toLumo = { ...eyesTo('atLumo'), ...facing(-0.7, 0.5) } as const;
 
 export const leftUnderGift = { ...handAt('left', -72, 22, -25), leftHand: flatHand } as const;
 export const rightUnderGift = { ...handAt('right', 58, 18, 62), rightHand: flatHand } as const;

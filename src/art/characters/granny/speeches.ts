@@ -1,8 +1,206 @@
-/** How Granny acts what she says. */
-import { breathing } from './standing.ts';
+/**
+ * How Granny acts what she says: one film for each speech, 105 frames long for two passes and 149 for
+ * three. Her voice begins on frame 7. Where she has none, her hands must say it all.
+ */
+import { hold, stop } from '../../../library/notation.ts';
+import { gmmouthtalk } from './parts.ts';
+import {
+  atEase,
+  beaming,
+  beckoning,
+  eyesTo,
+  facing,
+  flatHand,
+  grandmother,
+  handAt,
+  handOnHeart,
+  leaning,
+  leftAtEase,
+  offeringHand,
+  pointingHand,
+  rightAtEase,
+  rightUnderGift,
+  says,
+  smiling,
+  thumbUp,
+  toLumo,
+  waving,
+  withGift,
+} from './rig.ts';
 
-const standIn = breathing({});
-export const [hello, yes, goingOut, goodJob, shopping, comeHere, chat] = Array.from(
-  { length: 7 },
-  () => standIn,
-);
+const nod = (deep: number) => facing(-0.8, 0.4 + deep, -3 - 4 * deep);
+const handToLumo = (out = 0) => ({
+  ...handAt('left', -112 - out, -52 - out, 100),
+  leftHand: offeringHand,
+});
+const fingerToDoor = (out = 0) => ({
+  ...handAt('right', 150 + out, -74, -100),
+  rightHand: pointingHand,
+});
+
+/** "Hi Lumo! How good to see you, my dear!" Her voice has begun already; one hand is free to wave. */
+export const hello = grandmother.pose(105, {
+  0: { ...withGift, ...toLumo, ...says('.eaaeoooo....aaooo.oeeeoo...aaeeeaa') },
+  8: { ...waving(-1), ...facing(-0.7, -0.2, 4) },
+  14: waving(1),
+  20: waving(-1),
+  26: { ...waving(1), ...facing(-0.8, 0.2, 2) },
+  32: waving(-0.5),
+  44: { ...handOnHeart, ...nod(0.5) },
+  56: facing(-0.8, 0.3, -2),
+  72: { ...facing(-0.8, 0.6, -8), ...eyesTo('laughing') },
+  86: { ...handOnHeart, ...eyesTo('low') },
+  104: { ...rightUnderGift, ...facing(-0.7, 0.5) },
+});
+
+/** "Yes, my dear! It is for your little brother." She nods, pats the gift and looks into the pram. */
+export const yes = grandmother.pose(105, {
+  0: { ...withGift, ...toLumo },
+  7: { ...says('eee...aaeeeaaa....eeoe.ooeeoeaaaeaa'), ...nod(-0.7) },
+  13: nod(0.8),
+  20: nod(-0.5),
+  28: { ...nod(0.8), ...rightUnderGift },
+  38: nod(-0.1),
+  44: { ...handAt('right', 70, -62, 100), ...eyesTo('down') },
+  49: handAt('right', 68, -48, 85),
+  54: { ...handAt('right', 70, -62, 100), ...facing(-0.5, 1) },
+  59: { ...handAt('right', 68, -48, 85), ...eyesTo('low') },
+  74: { ...facing(-1, 1.2, -9), ...handAt('right', 68, -48, 85) },
+  88: { ...facing(-1, 1, -7), ...rightUnderGift },
+  104: facing(0, 0),
+});
+
+/** Her hands draw the arch of the gym in the air: 0 is its foot, 1 its top. */
+const arch = (high: number) => ({
+  ...handAt('left', -92 + 70 * high ** 2, -8 - 62 * high, 170 + 60 * high),
+  ...handAt('right', 120 - 70 * high ** 2, -8 - 62 * high, -170 - 60 * high),
+  leftHand: flatHand,
+  rightHand: flatHand,
+});
+
+/** Me: out of the door. You: build this. Will you? */
+export const goingOut = grandmother.pose(149, {
+  0: atEase,
+  8: { ...handOnHeart, ...toLumo, ...says('aae.aa.ooo.aao.aaoo..........eee.ooo...eee.e.eeee') },
+  12: handAt('right', 56, -46, 115),
+  16: handOnHeart,
+  20: { ...handOnHeart, ...facing(-0.7, 0.4), ...leaning(0) },
+  24: eyesTo('back'),
+  30: { ...fingerToDoor(14), ...facing(1, 0), ...leaning(1.6) },
+  37: fingerToDoor(0),
+  44: fingerToDoor(16),
+  54: { ...fingerToDoor(10), ...facing(1, 0), ...leaning(1.6), ...leftAtEase, ...eyesTo('atLumo') },
+  66: { ...handToLumo(10), leftHand: pointingHand, ...rightAtEase, ...nod(0), ...leaning(-2) },
+  72: handAt('left', -110, -54, 100),
+  78: handAt('left', -126, -60, 100),
+  84: { ...handAt('left', -120, -58, 100), ...rightAtEase, ...eyesTo('low') },
+  93: { ...arch(0), ...facing(-0.5, 1), ...leaning(-1) },
+  100: arch(0.7),
+  106: { ...arch(1), ...facing(-0.5, 0) },
+  111: { ...arch(1), ...eyesTo('atLumo'), ...beaming },
+  122: { ...handToLumo(6), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2) },
+  136: { ...handToLumo(0), ...handOnHeart, ...facing(-0.9, 0.6, -8), ...smiling },
+  148: { ...atEase, ...facing(-0.7, 0.5) },
+});
+
+const clap = (apart: number) => ({
+  ...handAt('left', -14 - apart, -40, -150),
+  ...handAt('right', 42 + apart, -40, 150),
+  leftHand: flatHand,
+  rightHand: flatHand,
+});
+
+/** "What a good job! You did it all by yourself, Lumo!" She claps, and shows her a thumb. */
+export const goodJob = grandmother.pose(105, {
+  0: { ...atEase, ...toLumo },
+  7: {
+    ...says('oaeaoo.aaaao....ooee.eaaaoaaeoaeeeo...oooooo'),
+    ...clap(26),
+    ...facing(-0.6, -0.3, 3),
+  },
+  11: clap(0),
+  16: { ...clap(24), ...eyesTo('laughing') },
+  20: { ...clap(0), ...facing(-0.6, -0.1, -3) },
+  25: clap(24),
+  29: clap(0),
+  34: { ...clap(2), ...eyesTo('atLumo'), ...leaning(0) },
+  45: { ...handToLumo(4), ...handOnHeart, ...nod(0.3), ...leaning(-2) },
+  56: { ...handToLumo(12), ...nod(-0.3) },
+  62: handToLumo(8),
+  69: { ...handAt('left', -108, -62, 95), leftHand: thumbUp, ...nod(0.5) },
+  76: { ...handAt('left', -120, -72, 100), ...nod(-0.2) },
+  84: { ...handAt('left', -112, -64, 95), ...nod(0.6) },
+  93: { ...handAt('left', -116, -68, 95), ...handOnHeart, ...leaning(-2) },
+  104: atEase,
+});
+
+/** Her arms swing as if she walked. */
+const marching = (swing: number) => ({
+  ...handAt('left', -58, -8 - 26 * swing, -100),
+  ...handAt('right', 86, -8 + 26 * swing, 100),
+  ...facing(0.3, 0, 4 * swing),
+  ...leaning(1.5 * swing),
+});
+
+/** You and I: off we go, out of the door, for him. Shall we? */
+export const shopping = grandmother.pose(149, {
+  0: atEase,
+  9: { ...handToLumo(8), ...toLumo, ...says('aa.eee.oo.aao.ee..........oo.aaeoo.oooo....ooo.oo') },
+  16: { ...handToLumo(12), ...rightAtEase },
+  24: { ...handOnHeart, ...handToLumo(0), ...nod(0.3), ...leaning(0) },
+  32: { ...marching(1), ...eyesTo('laughing'), leftHand: flatHand },
+  39: marching(-1),
+  46: marching(1),
+  53: { ...marching(-1), ...eyesTo('back') },
+  62: { ...fingerToDoor(16), ...leftAtEase, ...facing(1, 0), ...leaning(1.6) },
+  68: fingerToDoor(2),
+  74: { ...fingerToDoor(16), ...leftAtEase, ...facing(1, 0), ...eyesTo('low') },
+  86: {
+    ...handAt('left', -118, -16, 60),
+    leftHand: pointingHand,
+    ...handOnHeart,
+    ...facing(-1, 1),
+    ...leaning(-2),
+  },
+  98: { ...handAt('left', -124, -20, 60), ...facing(-1, 1, -7), ...eyesTo('atLumo') },
+  110: { ...handToLumo(12), ...facing(-0.9, 0.3, -11), ...beaming },
+  122: { ...handToLumo(2), ...facing(-0.9, 0.6, -7) },
+  136: { ...handToLumo(10), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2), ...smiling },
+  148: atEase,
+});
+
+const fingerToWall = (out: number) => ({
+  ...handAt('left', -112 - out, -78, 110),
+  leftHand: pointingHand,
+});
+
+/** "Come here, Lumo! I have found something pretty for Nilo's wall." Lumo is on her right. */
+export const comeHere = grandmother
+  .pose(144, {
+    0: { ...atEase, ...eyesTo('back') },
+    7: says('.aa.eee..oooo......aea.eaaa.ea.ee.eee.eooaaeoo.oaaa'),
+    10: { ...beckoning(0), ...facing(1, 0.3), ...leaning(1.5) },
+    17: beckoning(1),
+    24: beckoning(0),
+    31: beckoning(1),
+    40: { ...beckoning(0.3), ...facing(1, 0.5, 7), ...leftAtEase, ...leaning(1.5) },
+    52: { ...handOnHeart, ...eyesTo('sideways') },
+    60: { ...fingerToWall(14), ...facing(-1, -0.2), ...leaning(-1.5) },
+    70: fingerToWall(0),
+    80: { ...fingerToWall(14), ...facing(-1, 0, -7) },
+    92: { ...fingerToWall(8), ...facing(-1, 0), ...eyesTo('back'), ...leaning(-1.5) },
+    104: { ...facing(1, 0.4), ...handOnHeart, ...fingerToWall(8) },
+    116: { ...beckoning(0), ...leftAtEase, ...leaning(1.5) },
+    123: beckoning(1),
+    130: { ...beckoning(0), ...facing(1, 0.6, 7) },
+    143: { ...atEase, ...facing(0.8, 0.3) },
+  })
+  .does({ 143: stop });
+
+export const chat = grandmother.pose(50, {
+  0: { ...atEase, ...eyesTo('down') },
+  9: { ...handToLumo(), ...toLumo },
+  12: { mouth: gmmouthtalk.inStep(0) },
+  40: { ...hold, ...smiling },
+  49: atEase,
+});

@@ -6,7 +6,6 @@ import {
   inLevel,
   off,
   repeat,
-  rig,
   scale,
   set,
   start,
@@ -32,6 +31,7 @@ import {
   says,
   trunk,
 } from './rig.ts';
+import { during } from './walk.ts';
 
 /** She stands so, with her face turned so far, and breathes. */
 export const breathing = (how: Acting[number], x = 0, y = 0) =>
@@ -91,7 +91,7 @@ const chuckle = (bounces: number) => {
 };
 
 /** One bounce of a laugh, to be counted; she goes on laughing through all of them. */
-const bounce = (laugh: ClipSymbol) => rig({ laugh }).pose(14, {});
+const bounce = (laugh: ClipSymbol) => during(14, laugh);
 export const laughingOn = bounce(laughter);
 export const laughingTimes = (bounces: number) => bounce(chuckle(bounces));
 
@@ -127,7 +127,7 @@ export const Mc_Gmnormalwowlightcopy = figure({
   word: wowsdd.at(0, -150).scale(0.185).turn(6.8).mirrored().alpha(0),
 })
   .pose(39, {
-    0: { ...atEase, ...eyesTo('up'), ...says('oooo.aaeaaaeee'), word: off },
+    0: { ...atEase, ...eyesTo('up'), ...says('oooo..aaaaeaeee'), word: off },
     8: { ...handsOnCheeks, ...facing(-0.6, -1, 9), ...leaning(1.6, 1), word: alpha(0) },
     19: { word: at(-40, -310).scale(0.73).alpha(1), ...facing(-0.8, -1, 11) },
     28: handsOnCheeks,

@@ -1,3 +1,4 @@
+export * from './granny/walks.ts';
 export * from './granny.ts';
 export * from './gym.ts';
 export * from './gym-pieces.ts';

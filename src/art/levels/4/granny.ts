@@ -4,14 +4,15 @@ import * as shared from '../../characters/granny/index.ts';
 import { place } from '../../characters/granny/rig.ts';
 import { grannyhit_step4 } from '../../widgets/hit-boxes.ts';
 import * as poses from './granny/index.ts';
+import * as waiting from './granny/waiting.ts';
 
 export const Mc_Grandmastandingins4 = rig({
   pose: place,
   hitgranny: grannyhit_step4.at(4.8, -27.8).scale(0.949, 0.948).pivot(0, -0.1),
 })
   .states({
-    normal: shared.Mc_Gmnormal,
-    tense: shared.Mc_Gmtensecopy,
+    normal: waiting.calmly,
+    tense: waiting.anxiously,
     happy: poses.Mc_Gmhappyend,
     laugh1: poses.Mc_Gmlaughtarn,
     laugh2: poses.Mc_Gmlaughtarncopy,

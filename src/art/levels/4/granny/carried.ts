@@ -1,10 +1,23 @@
 /** Granny while she is carried, alone and with Lumo. */
-import { off, rig, scene } from '../../../../library/notation.ts';
-import { grandmother, place } from '../../../characters/granny/rig.ts';
+import { picture, rig, scene } from '../../../../library/notation.ts';
+import { head, place } from '../../../characters/granny/rig.ts';
+import { lifted } from '../../props.ts';
 
-export const Mc_Grandmastandingdragobj = rig({ pose: place }).states({
-  normal: grandmother.pose(1, { 0: { shadow: off } }),
+/** Her eyes lie over the picture of her, so that it is not drawn anew when she blinks. */
+const inTheAir = scene({
+  body: lifted(
+    picture('vdfgt')
+      .at(-139, -330)
+      .scale(1 / 1.06),
+    { size: 1, tilt: 0, rim: 7 },
+  ),
+  eyes: head.eyes,
 });
+
+export const Mc_Grandmastandingdragobj = rig({ pose: place.turn(7).scale(0.8) }).states({
+  normal: inTheAir,
+});
+
 export const Dgrannylumo = scene({
   Dgranny: Mc_Grandmastandingdragobj.at(-44.1, -20.3).scale(0.578),
 });

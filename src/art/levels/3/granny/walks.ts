@@ -1,0 +1,104 @@
+/** Granny comes into the play room, leaves it, and comes again. The door is beyond the edge of the stage. */
+import { off, repeat, rig, scene, set, stop } from '../../../../library/notation.ts';
+import { step3 } from '../../../../library/stages.ts';
+import {
+  atEase,
+  beaming,
+  eyesTo,
+  facing,
+  flatHand,
+  grandmother,
+  handAt,
+  leaning,
+  leftAtEase,
+  smiling,
+  toLumo,
+  waving,
+  withGift,
+} from '../../../characters/granny/rig.ts';
+import { arriving, during, onHerWay, walk } from '../../../characters/granny/walk.ts';
+import { Mc_nilotrolly2 } from '../pram.ts';
+import { gift } from '../props.ts';
+import { goodbye } from './waiting.ts';
+
+// Pram and gift come to lie where those of the scene take over.
+const pram = Mc_nilotrolly2.at(-132.4, 147.2).scale(1.031).turn(-59).pivot(-0.5, -0.1);
+const present = gift.at(-23.1, -9.5).scale(1.55).turn(5.5).mirrored().pivot(0.2, 0.4);
+
+export const Mc_Gmcome = scene({
+  granny: grandmother.pose(1, { 0: withGift }),
+  crib: pram,
+  present,
+});
+export const Mc_Gmgo = grandmother.pose(1, { 0: atEase });
+
+const withBoth = walk({
+  upper: onHerWay(63, {
+    0: { ...withGift, ...eyesTo('sideways'), ...facing(-1, 0) },
+    24: { ...facing(-1, 0.2), ...eyesTo('atLumo') },
+    36: { ...beaming, ...facing(-0.7, -0.4, 5) },
+    50: facing(-0.8, 0.2, -5),
+    62: facing(-0.7, 0.5),
+  }),
+  way: arriving(640, 50, 1.7),
+  pushed: pram,
+  carried: present,
+});
+
+/** Lumo sees her while she is still on her way. */
+export const grnnycomecopydfd = during(15, withBoth).does({
+  14: [stop, step3.lumo.to('look grany happy')],
+});
+
+const leaving = walk({
+  upper: onHerWay(48, {
+    0: { ...goodbye(0), ...eyesTo('laughing') },
+    5: { ...waving(1), ...toLumo },
+    10: { ...waving(-1), ...leftAtEase },
+    15: { ...waving(1), ...facing(-0.7, 0.5) },
+    20: { ...waving(-1), ...eyesTo('back'), ...smiling },
+    25: { ...waving(1), ...facing(1, 0) },
+    30: waving(-1),
+    35: waving(1),
+  }),
+  way: (frame) => 480 * (frame / 47) ** 1.6,
+});
+
+/** Nothing of her stays behind, to blink where nobody sees it. */
+export const gogrannycopyvfgf = during(
+  15,
+  rig({ leaving })
+    .steps(49, { 48: { leaving: off } })
+    .does({ 48: stop }),
+).does({
+  14: [stop, step3.hint.answered, step3.lumo.to('normal'), step3.hint.asks('h_cribtoy')],
+});
+
+const clasped = {
+  ...handAt('left', -12, -46, -150),
+  ...handAt('right', 40, -46, 150),
+  leftHand: flatHand,
+  rightHand: flatHand,
+} as const;
+
+/** She comes back, sees the gym, and clasps her hands. */
+const back = {
+  upper: onHerWay(93, {
+    0: { ...atEase, ...eyesTo('sideways'), ...facing(-1, 0) },
+    30: { ...eyesTo('low'), ...facing(-1, 0) },
+    44: { ...atEase, ...facing(-1, 1) },
+    54: { ...clasped, ...beaming, ...facing(-0.8, 0, 5), ...leaning(1.5, 1) },
+    68: { ...facing(-1, 1, -9), ...leaning(-2.4) },
+    80: { ...clasped, ...facing(-1, 1, -6), ...leaning(-2), ...smiling },
+    92: { ...atEase, ...facing(-0.7, 0.5) },
+  }),
+  way: arriving(640, 50, 1.3),
+};
+
+export const comegrannycopyfggg = during(20, walk(back)).does({
+  19: [stop, step3.lumo3.to('normal'), set('responseTime', 0), step3.granny2.to('lookgym')],
+});
+
+export const Mc_Gmnormalcopy2 = during(25, walk(back, 19)).does({
+  24: [repeat(3), stop, step3.lumo3.to('lookgranny'), step3.granny2.to('nicegym')],
+});
