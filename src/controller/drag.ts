@@ -11,12 +11,17 @@ let targetObject: Clip | undefined;
 /** Hangs something on the pointer, until it is dropped where it belongs. */
 export function attachDragObject(proxy: Clip, source?: Clip) {
   if (state.dragObject) return;
+  playSound('ClickSound');
+  handOver(proxy, source);
+}
+
+/** The same without a click, for what comes to the pointer by itself. */
+export function handOver(proxy: Clip, source?: Clip) {
   state.dragObject = proxy;
   targetObject = source;
   if (source) source.visible = false;
   proxy.visible = true;
   proxy.pressable = false;
-  playSound('ClickSound');
   hideBigHand();
   page.hideMouse();
   follow(proxy);

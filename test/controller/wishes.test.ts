@@ -15,7 +15,6 @@ const withStates = (...labels: string[]) =>
 
 const someone = withStates('normal', 'blank', 'wow', 'finger choosing', 'zoomout');
 const wishes = [
-  ...['dress', 'mittons', 'socks', 'rattle', 'ftoy'],
   ...['football', 'alphabets', 'snake', 'moonlamp', 'cloudlamp', 'wallpaper', 'welove', 'toy'],
 ];
 const hint = withStates('nothing', ...wishes.map((wish) => `h_${wish}`));
@@ -30,10 +29,8 @@ const find = (path: string) => state.currentStep?.find(path) as Clip;
 type Step = { [N in keyof Game]: Game[N] extends () => void ? N : never }[keyof Game];
 
 const [again, act] = ['checkComplete', 'checkActComplete'] as const;
-const garmentsFirst: Step[] = ['getOrder1', 'checkComplete1', 'checkComplete1', 'getOrder'];
 
 test.each<[Level, string, Step[], string, string, string]>([
-  [2, 'mhint', garmentsFirst, 'h_ftoy h_mittons h_rattle h_socks', 'mhint.hint', 'toy|rattle'],
   [5, 'hint', [act], 'h_moonlamp h_wallpaper', 'hint.hint', 'h_welove'],
   [5, 'hint', ['getOrder', again], 'h_football h_toy', 'zoomCrib', 'zoomout'],
 ])('level %i asks on %s, by %j, for %s in any order; then %s goes to "%s"', (...row) => {

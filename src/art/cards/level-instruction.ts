@@ -3,6 +3,7 @@ import { outline, type PictureName, picture, rig } from '../../library/notation.
 import { heading, paragraph } from '../lettering/lettering.ts';
 import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
+import { bathroom } from './bathroom.ts';
 import { bedroom } from './bedroom.ts';
 import { playRoom } from './play-room.ts';
 import { shop } from './shop.ts';
@@ -33,7 +34,7 @@ kitchen can you help Lumo to take care of Nilo?`,
 }).states({
   0: {},
   1: {
-    room: bare('stp2'),
+    room: bathroom,
     heading: title('Level 2'),
     text: small(
       `Oops! Baby Nilo has soiled his nappy. Assist

@@ -1,4 +1,6 @@
 /** Powder snows on Nilo's tummy, and is patted in. Each is placed with its origin on the tummy. */
+
+import { offer, tickles, tray } from '../../../library/bath-words.ts';
 import {
   alpha,
   at,
@@ -16,7 +18,6 @@ import {
 import { step2 } from '../../../library/stages.ts';
 import { mc_Kids_powder, njkcftfsdasdsd } from './care-things.ts';
 import { Smokddfdfe } from './puff.ts';
-import { offer, tray } from './turns.ts';
 
 const { zoomBaby } = step2;
 const { nilo } = zoomBaby;
@@ -48,6 +49,7 @@ export const powderdrop = rig({
   })
   .does({
     0: stop,
+    8: tickles,
     15: repeat(3, 1),
     16: [
       stop,
@@ -81,6 +83,7 @@ export const spongr = rig({
   .labelled({ blank: 10 })
   .does({
     0: stop,
+    2: tickles,
     9: [
       repeat(3, 1),
       tray.powdersponge.to(0),

@@ -1,0 +1,61 @@
+/** The close-up in which Nilo is washed: it opens from its middle, and shuts again. */
+import {
+  off,
+  outline,
+  picture,
+  rig,
+  scale,
+  scene,
+  still,
+  stop,
+} from '../../../library/notation.ts';
+import { step2 } from '../../../library/stages.ts';
+import { hitigh } from '../../widgets/hit-boxes.ts';
+import { nilo_sitstepzoom } from './close-nilo.ts';
+import { pillow01 } from './furniture.ts';
+import { Mc_panel } from './tray.ts';
+
+const { zoomBaby, mhint } = step2;
+const { powdersponge, floweranim, floweranim1, powderanim, oilAct, oilAct1, smoke } = zoomBaby.nilo;
+
+/** The room out of focus, and the changing mat from above. */
+export const blurr = still(picture('bgblurjpgcopy').at(-494.5, -284.6).scale(1.175, 1.195));
+export const mat = still(picture('_253').at(-134, -137.6));
+
+const nothingOnHim = [powdersponge, floweranim, floweranim1, powderanim, oilAct, oilAct1].map(
+  (one) => one.hidden,
+);
+
+export const zoombaby = rig(
+  {
+    opening: outline('M-560 0a560 380 0 1 0 1120 0a560 380 0 1 0-1120 0z').scale(0.01),
+    room: blurr.at(-3.7, 11.7).with({ blur: 10, colour: { brightness: -28, saturation: -12 } }),
+    bed: scene({
+      base: picture('_252').at(-226, -204.7),
+      mat: mat.at(0.5, -17.6).pivot(0, -2.3),
+      pillow: pillow01.at(-0.5, -88.1).scale(1.143),
+    }),
+    nilo: nilo_sitstepzoom.at(2.4, -31.8).scale(0.644),
+    panel: Mc_panel.at(0.5, 227.8).scale(1.02),
+    hitthigh: hitigh.at(2, 41.1).scale(1.854, 2.051).pivot(0.2, 0.1),
+  },
+  { masks: { opening: ['room', 'bed', 'nilo', 'panel'] } },
+)
+  .pose(20, {
+    0: { hitthigh: off },
+    5: { opening: scale(1) },
+    6: { opening: off, hitthigh: hitigh },
+    7: { hitthigh: off },
+    13: { opening: scale(1) },
+    18: { opening: scale(0.01) },
+    19: { opening: off, room: off, bed: off, nilo: off, panel: off },
+  })
+  .labelled({ activity: 6, zoomOut: 7, blank: 19 })
+  .does({
+    0: stop,
+    1: nothingOnHim,
+    activity: [stop, zoomBaby.panel.plays(1)],
+    zoomOut: [...nothingOnHim, smoke.hidden],
+    18: mhint.asks('h_cupboard', 555, 257),
+    blank: stop,
+  });

@@ -1,0 +1,124 @@
+/** Six drops of lotion for Nilo. A ring waits for each; it becomes a dab, which melts when it is stroked. */
+
+import { demonstrate, tickles, tray } from '../../../library/bath-words.ts';
+import {
+  ask,
+  at,
+  centred,
+  type Effect,
+  halt,
+  hitBox,
+  hush,
+  type Look,
+  off,
+  picture,
+  play,
+  reached,
+  rig,
+  run,
+  scale,
+  set,
+  start,
+  still,
+  stop,
+  turn,
+} from '../../../library/notation.ts';
+import { step2 } from '../../../library/stages.ts';
+import { spots } from './nilo/rig.ts';
+
+const { oilAct, oilAct1 } = step2.zoomBaby.nilo;
+
+/** The bottle, twice; its drop; the dab, twice; and the ring. */
+export const shampoocopy = still(picture('_258').at(-17.9, -37.4).scale(0.58));
+export const shampoocopy2 = still(picture('_212').at(-15, -37.4).scale(0.342));
+export const oildropcopy2 = still(picture('_259').at(-4.4, 0).scale(0.2));
+export const shmpooptchcopy3 = still(picture('_260').and(centred(0.42).said));
+export const pacthcopy = shmpooptchcopy3;
+export const High_lightf = still(picture('_261').and(centred(0.22).said));
+
+export const Hintdf = rig({ ring: High_lightf.alpha(0.8) }).pose(20, {
+  9: { ring: scale(1.16).alpha(1) },
+  19: start,
+});
+
+/** The bottle is back in the child's hand, until the last drop has fallen. */
+const afterDrop: Effect = (clip) => {
+  const wasLast = [
+    reached('condCount', 6),
+    set('condCount', 0),
+    tray.lotion.to(0),
+    demonstrate('h_moveoilhand'),
+    oilAct.to('spreadoil'),
+    oilAct1.to('spreadoil'),
+  ];
+  if (run(wasLast, clip) === halt) ask('attachCond')(clip);
+};
+
+/** The bottle comes from the right, tips after `wait` frames, and lets one drop fall on the origin. */
+const dropSpot = (bottle: Look, wait: number) =>
+  rig({
+    ring: Hintdf,
+    pad: hitBox(-22, -20, 44, 40),
+    dab: shmpooptchcopy3,
+    drop: oildropcopy2.at(0, -34),
+    bottle: bottle.at(60, -34).scale(1.4).turn(-55),
+  })
+    .pose(wait + 12, {
+      0: { dab: off, drop: off, bottle: off },
+      1: { pad: off, bottle: turn(-55) },
+      [wait]: { bottle: at(56, -38).turn(-62) },
+      [wait + 2]: { bottle: at(48, -42).turn(-82), drop: at(0, -36).scale(0.6, 0.3) },
+      [wait + 4]: { ring: off, drop: at(0, -32).scale(1.3, 1.4), dab: scale(0.3) },
+      [wait + 6]: { drop: at(0, -18).scale(1.3, 0.9), dab: scale(1.12) },
+      [wait + 8]: { drop: off, dab: scale(1) },
+      [wait + 9]: { bottle: at(48, -42).turn(-82).alpha(1) },
+      [wait + 11]: { bottle: at(60, -34).turn(-55).alpha(0) },
+    })
+    .does({
+      0: stop,
+      [wait + 4]: [play('CreamDrop', 'lotionSND'), tickles],
+      [wait + 9]: hush('lotionSND'),
+      [wait + 11]: [stop, afterDrop],
+    });
+
+export const shampoodrop2copy4 = dropSpot(shampoocopy2, 3);
+export const shampoodrop2copy3 = dropSpot(shampoocopy, 4);
+
+/** The dab spreads and sinks in. */
+export const shmpooptchcopy4 = rig({ dab: pacthcopy })
+  .pose(10, { 8: { dab: scale(1.5, 1.25).alpha(0.15) }, 9: { dab: off } })
+  .labelled({ end: 9 })
+  .does({ 0: stop, end: stop });
+export const shampoodrop2copy = shmpooptchcopy4;
+
+/** Where the drops go, in Nilo's coordinates. On the left the bottle comes from the left. */
+const [leftKnee, rightKnee] = [at(...spots.knees[0]).mirrored(), at(...spots.knees[1])];
+const [leftCheek, rightCheek] = [at(...spots.cheeks[0]).mirrored(), at(...spots.cheeks[1])];
+const tummy = at(...spots.tummy);
+const chest = at(spots.tummy[0], 34);
+
+const on = <L extends string, C>(place: Look, look: Look<L, C>) => look.and(place.said);
+
+/** The drops on his body. */
+export const oildropingcopy = rig({
+  o1: on(leftKnee, shampoodrop2copy4),
+  o2: on(tummy, shampoodrop2copy3),
+  o3: on(rightKnee, shampoodrop2copy3),
+  o4: on(chest, shampoodrop2copy3),
+  o11: on(leftKnee, shmpooptchcopy4),
+  o22: on(tummy, shmpooptchcopy4),
+  o33: on(rightKnee, shmpooptchcopy4),
+  o44: on(chest, shmpooptchcopy4),
+}).states({
+  dropoil: ['o1', 'o2', 'o3', 'o4'],
+  spreadoil: ['o11', 'o22', 'o33', 'o44'],
+  blank: [],
+});
+
+/** Those on his cheeks. */
+export const oildroping = rig({
+  o5: on(leftCheek, shampoodrop2copy4),
+  o6: on(rightCheek, shampoodrop2copy3),
+  o55: on(leftCheek, shampoodrop2copy),
+  o66: on(rightCheek, shampoodrop2copy),
+}).states({ dropoil: ['o5', 'o6'], spreadoil: ['o55', 'o66'], blank: [] });

@@ -1,0 +1,183 @@
+/**
+ * The close-up of level 2. Lumo is away, and the child looks after Nilo: wipes, washes and dries him,
+ * gives him lotion and powder, and chooses a fresh nappy. What she is to take glows on the tray.
+ */
+import { demonstrate, offer, tickles, tray } from '../../library/bath-words.ts';
+import {
+  carrying,
+  drop,
+  press,
+  type Rule,
+  rub,
+  take,
+  thought,
+  waiting,
+} from '../../library/rules.ts';
+import { step2 } from '../../library/stages.ts';
+import {
+  type Anyone,
+  add,
+  ask,
+  type Effect,
+  play,
+  provided,
+  reached,
+  set,
+  when,
+} from '../../library/words.ts';
+import type { Clip } from '../../platform/display/clip.ts';
+import { state } from '../../state/index.ts';
+import { handOver } from '../drag.ts';
+import { tell } from './level.ts';
+
+const { hint, hand, Dobject, zoomBaby } = step2;
+const { nilo, hitthigh } = zoomBaby;
+const { oilAct, oilAct1 } = nilo;
+
+type Carried = NonNullable<Parameters<typeof Dobject.carried>[0]>;
+
+/** Care may go to any part of him. */
+const onHim = [hitthigh, nilo.nilo];
+const wellDone = play('RightSelection');
+
+/** The tray's things are taken although no bubble shows them, but only while one is offered. */
+const takeFromTray = (thing: Anyone, carried: Carried, ...also: Effect[]) =>
+  thought(take(thing, hint.is('end'), Dobject.carried(carried), ...also));
+
+/** Every move of the tool over him counts. After so many it is put away. */
+const strokes = (count: number, ...then: Effect[]) =>
+  rub(
+    onHim,
+    provided(() => state.dragObject !== null),
+    tickles,
+    add('rubTimer2'),
+    when(reached('rubTimer2', count), set('rubTimer2', 0), ask('removeDragObject'), ...then),
+  );
+
+const rings = [oilAct.o1, oilAct.o2, oilAct.o3, oilAct.o4, oilAct1.o5, oilAct1.o6];
+const dabs = [oilAct.o11, oilAct.o22, oilAct.o33, oilAct.o44, oilAct1.o55, oilAct1.o66];
+const boxesOfDabs = [step2.hitS1, step2.hitS2, step2.hitS3, step2.hitS4, step2.hitS5, step2.hitS6];
+
+/** The second move over a dab sets it melting, and it melts to the end. */
+const spread = (dab: (typeof dabs)[number], index: number): Rule =>
+  rub(
+    [boxesOfDabs[index], dab],
+    dab.is(0),
+    tickles,
+    add('rubTimer2'),
+    when(reached('rubTimer2', 2), set('rubTimer2', 0), dab.plays(1)),
+  );
+
+export const care = {
+  h_tissue: [
+    ...takeFromTray(tray.tissue, 'drag_tissue', tray.tissue.to('blank')),
+    carrying(demonstrate('h_tissuerub')),
+  ],
+  h_tissuerub: [strokes(20, nilo.smoke.alpha(0.85), wellDone, offer('h_sponge'), tray.bowl.to(1))],
+  h_sponge: thought(
+    press(
+      tray.bowl,
+      tray.bowl.cotton.is(0),
+      play('WaterSound'),
+      tray.bowl.cotton.plays(2),
+      step2.bowl.to('blank'),
+    ),
+  ),
+  h_cottonrubbing: [
+    strokes(
+      40,
+      nilo.water.alpha(1),
+      nilo.smoke.alpha(0),
+      wellDone,
+      offer('h_cloth'),
+      tray.cloth.to(1),
+    ),
+  ],
+  h_cloth: [
+    ...takeFromTray(tray.cloth, 'drag_cloth', tray.cloth.to('blank')),
+    carrying(demonstrate('h_clothrub')),
+  ],
+  h_clothrub: [
+    strokes(
+      20,
+      nilo.water.alpha(0),
+      hint.thinks('blank'),
+      hint.answered,
+      nilo.floweranim1.shown,
+      tray.cloth.to(0),
+      zoomBaby.panel.plays('return'),
+      set('panelCount1', 2),
+    ),
+  ],
+  h_lotion: [
+    ...takeFromTray(
+      tray.lotion,
+      'drag_lotion',
+      tray.lotion.to('blank'),
+      oilAct.shown,
+      oilAct1.shown,
+    ),
+    ...rings.map((ring) => drop(ring, ring.is(0), ring.plays(1), add('condCount'))),
+  ],
+  h_moveoilhand: [
+    ...dabs.map(spread),
+    waiting(...dabs.map((dab) => dab.is('end')), wellDone, offer('h_powder'), tray.powder.to(1)),
+  ],
+  h_powder: [
+    ...takeFromTray(tray.powder, 'drag_powder', tray.powder.to('blank')),
+    carrying(hand.to('hand_nappy')),
+    drop(
+      onHim,
+      hint.answered,
+      nilo.powderanim.shown,
+      nilo.powderanim.plays(2),
+      nilo.powder.plays(2),
+      nilo.floweranim1.hidden,
+    ),
+  ],
+  h_powdersponge: [
+    ...takeFromTray(tray.powdersponge, 'drag_powdersponge', tray.powdersponge.to('blank')),
+    carrying(hand.to('hand_nappy')),
+    drop(onHim, hint.answered, nilo.powdersponge.shown, nilo.powdersponge.plays(1)),
+  ],
+  h_newnappy: [
+    ...(['n1', 'n2', 'n3'] as const).flatMap((nappy) =>
+      takeFromTray(
+        tray[nappy],
+        nappy,
+        tray.glownappy.hidden,
+        tray[nappy].to('blank'),
+        step2[nappy].to('blank'),
+        set('nappyType', nappy),
+      ),
+    ),
+    carrying(hand.to('hand_nappy')),
+    drop(
+      onHim,
+      hint.answered,
+      hint.thinks('blank'),
+      set('isNappy', true),
+      tickles,
+      step2.nilo.smoke.hidden,
+      zoomBaby.plays('zoomOut'),
+    ),
+  ],
+};
+
+const comesToHand =
+  (carried: Carried): Effect =>
+  (scene) => {
+    const proxy = scene.find('Dobject') as Clip;
+    proxy.stopAt(carried);
+    handOver(proxy);
+  };
+
+/** The cotton has been dipped. */
+export function attachSponge() {
+  tell(comesToHand('drag_sponge'), tray.bowl.to('blank'), demonstrate('h_cottonrubbing'));
+}
+
+/** A drop of lotion has fallen, and there are more to give. */
+export function attachCond() {
+  tell(comesToHand('drag_lotion'));
+}
