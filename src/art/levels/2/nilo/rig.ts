@@ -19,7 +19,7 @@ const outwards = (side: Side) => (side === 'left' ? -1 : 1);
 
 /** The angles of a limb's pieces count from hanging straight down, away from his middle. */
 const armAtRest = [52, 118] as const;
-const legAtRest = [58, -24, 34] as const;
+const legAtRest = [58, -14, 52] as const;
 
 /** The joints of a limb at rest, from the first on, and a way to hang a piece on each. */
 function limb(side: Side, [x, y]: Point, angles: readonly number[], lengths: readonly number[]) {
@@ -38,7 +38,7 @@ function limb(side: Side, [x, y]: Point, angles: readonly number[], lengths: rea
 }
 const sides = ['left', 'right'] as const;
 const [arm1, arm2] = sides.map((side) => limb(side, [35, 37], armAtRest, [29, 26]));
-const [leg1, leg2] = sides.map((side) => limb(side, [25, 116], legAtRest, [48, 38]));
+const [leg1, leg2] = sides.map((side) => limb(side, [25, 116], legAtRest, [48, 34]));
 
 /** Where care goes while he rests: lotion, powder, a cloth. */
 export const spots = {
@@ -130,7 +130,7 @@ export const arms = (upper: number, lower: number) =>
 export const leg = <S extends Side>(side: S, kick: number) =>
   ({
     [`${side}Hip`]: turn(outwards(side) * 16 * kick),
-    [`${side}Knee`]: turn(-outwards(side) * 42 * kick),
+    [`${side}Knee`]: turn(-outwards(side) * 34 * kick),
     [`${side}Ankle`]: turn(outwards(side) * 14 * kick),
   }) as Turned<S, 'Hip' | 'Knee' | 'Ankle'>;
 export const legs = (left: number, right = left) =>
