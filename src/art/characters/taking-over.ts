@@ -15,13 +15,16 @@ function figureOf(clip: Group): Group {
   return isFigure || !clip.parent ? clip : figureOf(clip.parent);
 }
 
+/** For a state in which the figure is gone: its next pose has nothing to take over. */
+export const leaves: Effect = (clip) => void shown.delete(clip);
+
 const shortWay = (degrees: number) => degrees - 360 * Math.round(degrees / 360);
 
 /**
  * On its first frames, each part of the pose comes over from where its namesake was left by the last pose
- * of the same figure, if that one `takesOver` as well. It must have no scripts on those frames.
+ * of the same figure that `takesOver` as well. Call it after `does`, which would replace its scripts.
  */
-export function takesOver<L extends string, C>(pose: ClipSymbol<L, C>): ClipSymbol<L, C> {
+export function takesOver(pose: ClipSymbol<string>): ClipSymbol<string> {
   const comeOver: Effect = (clip) => {
     const figure = figureOf(clip);
     const last = shown.get(figure)?.now;
@@ -30,18 +33,23 @@ export function takesOver<L extends string, C>(pose: ClipSymbol<L, C>): ClipSymb
     const before = shown.get(figure)?.before;
     if (!before) return;
 
-    const left = (1 - (clip.frame + 1) / frames) ** 1.5;
-    for (const { name, on } of pose.timeline.parts) {
+    const wayLeft = (1 - (clip.frame + 1) / frames) ** 1.5;
+    for (const { name, on } of eased.timeline.parts) {
       const [from, part] = [before, clip].map(({ children }) =>
         children.find((child) => child.name === name),
       );
       if (!from || !part) continue;
-      const { x, y, turn } = on(clip.frame);
-      part.x = x + left * (from.x - x);
-      part.y = y + left * (from.y - y);
-      part.turn = turn + left * shortWay(from.turn - turn);
+      const to = on(clip.frame);
+      for (const what of ['x', 'y', 'scaleX', 'scaleY'] as const) {
+        part[what] = to[what] + wayLeft * (from[what] - to[what]);
+      }
+      part.turn = to.turn + wayLeft * shortWay(from.turn - to.turn);
     }
   };
-  const scripts: Record<number, Effect> = { ...Array.from({ length: frames }, () => comeOver) };
-  return pose.does(scripts as Parameters<typeof pose.does>[0]);
+  const scripts = Array.from({ length: frames }, (_, frame) => [
+    frame,
+    [comeOver, pose.film.scripts[frame] ?? []].flat(),
+  ]);
+  const eased = pose.does(Object.fromEntries(scripts));
+  return eased;
 }

@@ -3,6 +3,7 @@ import { at, type ClipSymbol, off, rig } from '../../../library/notation.ts';
 import * as front from '../../characters/lumo/index.ts';
 import * as aside from '../../characters/lumo-aside/index.ts';
 import { sisterSounds } from '../../characters/moods.ts';
+import { leaves, takesOver } from '../../characters/taking-over.ts';
 import { hitlumo1, hitlumo12 } from '../../widgets/hit-boxes.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
 import * as poses from './lumo/index.ts';
@@ -17,12 +18,12 @@ export const Mc_LMstandingstep2 = rig({
   hitlumo: hitlumo1.at(-3.9, -17.3).scale(1.03, 1.479),
 })
   .states({
-    normal: front.LM_Normalbagcopy,
+    normal: poses.calmInBathroom,
     laugh: front.LM_Laughcopy2,
     happy: poses.LM_Laughhappy,
-    watch: front.LM_watchbagcopy,
-    tense: front.LM_tensebagcopy,
-    sobbing: front.LM_sobbagcopy,
+    watch: poses.calmInBathroom,
+    tense: poses.tenseInBathroom,
+    sobbing: takesOver(front.LM_sobbagcopy),
     cry: noShadow,
     think: front.LM_Think2,
     no: front.LM_No2,
@@ -34,7 +35,7 @@ export const Mc_LMstandingstep2 = rig({
     hurry: front.LMhurry,
     thumbsup: front.LMThumbs,
     thumbsup1: poses.LMThumbsfhgh,
-    'hand nose': front.LM_handnosecopy,
+    'hand nose': takesOver(front.LM_handnosecopy),
     hungry: front.LMhungry,
     'look nilo': front.LM_Normallook,
     blank: { ...noShadow, hitlumo: off },
@@ -48,7 +49,7 @@ export const Mc_LMstandingstep2 = rig({
     Expsobbingmobile: poses.LM_sobbagcopy4,
     29: {},
   })
-  .does({ cry: [], blank: [] }, sisterSounds);
+  .does({ cry: [], blank: leaves }, sisterSounds);
 
 const shadow = lmoshadow.at(-11.9, 172);
 /** She brings her own shadow when she comes and goes. */
@@ -68,7 +69,7 @@ export const Mc_BabystndFstep2 = rig({ shadow, pose, hitlumo: hitlumo12.at(-18.5
     chuttki: aside.Babystndstp5chuttki,
     go: walking(aside.lmogo),
     comeMilk: walking(poses.come),
-    Expnormalmilk: aside.Babystndstp5normalLcopy,
+    Expnormalmilk: poses.wantsUpWithMilk,
     Exptensemilk: poses.Babystndstp5tenseLcopy,
     Expsobbingmilk: poses.Babystndstp5sobLcopy,
     laughMilk: poses.Babystndstp5laughLcopy2,

@@ -1,6 +1,20 @@
 /** Lumo comes back with the milk, laughs with Nilo, and waits to be lifted to the table. She stands aside. */
-import { at, play, repeat, rig, scale, start, stop, turn } from '../../../../library/notation.ts';
+import {
+  at,
+  type Look,
+  play,
+  repeat,
+  rig,
+  scale,
+  start,
+  still,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
 import { currentBaby, step2 } from '../../../../library/stages.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import { insteadOf } from '../../../characters/arms.ts';
+import { Mc_Feedingbottle } from '../../../characters/lumo/carried.ts';
 import {
   Blmoeye,
   Blmoeyedown,
@@ -8,14 +22,36 @@ import {
   sobbingEyes,
   tenseEyes,
 } from '../../../characters/lumo-aside/eyes.ts';
-import { Babystndstp5normalLcopy } from '../../../characters/lumo-aside/holding.ts';
 import {
+  farHand,
   hand,
+  head,
+  joints,
+  nearHand,
   sisterAside,
-  sisterWithMilk,
   talkingMouth,
+  trunk,
 } from '../../../characters/lumo-aside/rig.ts';
+import { takesOver } from '../../../characters/taking-over.ts';
 import { lmoshadow } from '../../../widgets/shadows.ts';
+
+/** The bottle goes where her near hand goes. It stands upright while she holds it out beside her. */
+const withBottle = rig(
+  {
+    legs: sisterAside.parts.legs,
+    ...trunk,
+    ...head,
+    ...farHand,
+    rightForearm: nearHand.rightForearm,
+    bottle: insteadOf(nearHand.rightHand, still(Mc_Feedingbottle.at(14, 26).scale(1.9).turn(110))),
+    rightHand: nearHand.rightHand.and({ frame: 'gripping' }),
+  },
+  {
+    joints: { ...joints, rightWrist: { ...joints.rightWrist, parts: ['bottle', 'rightHand'] } },
+    ease: ease.quadInOut,
+  },
+);
+const bottleBesideHer = hand('right', 86, 70, -110);
 
 /** So far from the place where she will stand, and so high in the air. */
 const hop = (away: number, height: number) => at(3.8 + away, -19.6 - away / 26 - height);
@@ -23,7 +59,10 @@ const hop = (away: number, height: number) => at(3.8 + away, -19.6 - away / 26 -
 /** She hops in from beyond the edge of the stage. */
 export const come = rig({
   shadow: lmoshadow.at(600, 184).scale(0.95),
-  lumo: Babystndstp5normalLcopy.at(608, -43).scale(0.95),
+  lumo: withBottle
+    .pose(1, { 0: { ...bottleBesideHer, mouth: 'laughing' } })
+    .at(608, -43)
+    .scale(0.95),
 })
   .pose(15, {
     3: { lumo: hop(450, 22).turn(-4) },
@@ -43,14 +82,18 @@ export const come = rig({
     ],
   });
 
-const holdingMilk = { ...hand('right', 24, 94, 90), rightHand: 'gripping' } as const;
 const ha = { chest: scale(1, 1.03), head: turn(5).by(2, -2), leftShoulder: turn(10) } as const;
 
 /** Her eyes while she laughs at Nilo. */
 export const Blmoeyecopy = merryEyes;
 
-export const Babystndstp5laughLcopy2 = sisterWithMilk
-  .pose(13, { 0: { ...holdingMilk, eyes: Blmoeyecopy, mouth: 'laughing' }, 6: ha, 12: start })
+const laughing = withBottle.pose(13, {
+  0: { ...bottleBesideHer, eyes: Blmoeyecopy, mouth: 'laughing' },
+  6: ha,
+  12: start,
+});
+export const Babystndstp5laughLcopy2 = rig({ acting: takesOver(laughing) })
+  .pose(13, {})
   .does({
     12: [
       repeat(5),
@@ -61,17 +104,25 @@ export const Babystndstp5laughLcopy2 = sisterWithMilk
     ],
   });
 
-export const Babystndstp5tenseLcopy = sisterWithMilk.pose(25, {
-  0: { ...holdingMilk, eyes: tenseEyes, mouth: 'worried' },
-  12: { chest: scale(1, 1.019), head: turn(1.8).by(0, -1) },
-  24: start,
-});
+const armsUp = (height: number) =>
+  ({
+    ...hand('left', -100, height, 150),
+    ...hand('right', 92, height + 14, -124),
+    leftHand: 'clapping',
+  }) as const;
 
-export const Babystndstp5sobLcopy = sisterWithMilk.pose(20, {
-  0: { ...holdingMilk, eyes: sobbingEyes, mouth: 'worried' },
-  9: { chest: scale(1, 1.034), head: turn(5.5).by(2, 3) },
-  19: start,
-});
+/** "Lift me up!" In whatever mood, she stretches up her arms again and again, bottle and all. */
+const askingUp = (frames: number, eyes: Look, mouth: 'laughing' | 'worried', tilt: number) =>
+  takesOver(
+    withBottle.pose(frames, {
+      0: { eyes, mouth, chest: scale(1.01, 0.985), head: turn(2), ...armsUp(26) },
+      [Math.floor(frames / 2)]: { chest: scale(0.99, 1.045), head: turn(tilt), ...armsUp(6) },
+      [frames - 1]: start,
+    }),
+  );
+export const wantsUpWithMilk = askingUp(25, Blmoeye, 'laughing', -3);
+export const Babystndstp5tenseLcopy = askingUp(25, tenseEyes, 'worried', -2);
+export const Babystndstp5sobLcopy = askingUp(20, sobbingEyes, 'worried', 6);
 
 // ---- Nothing in the story leads to these ----
 

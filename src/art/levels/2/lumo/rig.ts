@@ -1,35 +1,37 @@
 /** Lumo behind the changing table, which hides her from the hands down: what she holds, she holds high. */
-import { type Look, type Parts, rig, still } from '../../../../library/notation.ts';
+import { type Look, rig, still } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { insteadOf } from '../../../characters/arms.ts';
 import { Mc_Feedingbottle } from '../../../characters/lumo/carried.ts';
 import { mc_Mobilecopy2 } from '../../../characters/lumo/effects.ts';
+import { LMeyedowncopy2 } from '../../../characters/lumo/eyes.ts';
 import { handAt, hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
 
 const { leftHand, ...others } = hands;
 
 /** The `thing` is placed as hands are drawn, hanging from the wrist, and goes where her left hand goes. */
-const holding =
-  (thing: Look) =>
-  <const P extends Parts>(inFront: P) =>
-    rig(
-      {
-        ...trunk,
-        ...head,
-        ...others,
-        thing: insteadOf(leftHand, still(thing)),
-        leftHand: leftHand.and({ frame: 'gripping' }),
-        ...inFront,
-      },
-      {
-        joints: { ...joints, leftWrist: { ...joints.leftWrist, parts: ['thing', 'leftHand'] } },
-        ease: ease.quadInOut,
-      },
-    );
+const holding = (thing: Look) =>
+  rig(
+    {
+      ...trunk,
+      ...head,
+      ...others,
+      thing: insteadOf(leftHand, still(thing)),
+      leftHand: leftHand.and({ frame: 'gripping' }),
+    },
+    {
+      joints: { ...joints, leftWrist: { ...joints.leftWrist, parts: ['thing', 'leftHand'] } },
+      ease: ease.quadInOut,
+    },
+  );
 
 export const withPhone = holding(mc_Mobilecopy2.at(0, 40).scale(1.15).turn(90));
-export const withMilk = holding(Mc_Feedingbottle.at(10, 22).scale(1.7).turn(90).mirrored());
+export const withMilk = holding(Mc_Feedingbottle.at(-14, 26).scale(1.9).turn(-90));
 
 export const phoneAtEar = handAt('left', -88, 14, 176);
 export const phoneLowered = handAt('left', -84, 62, 160);
-export const milkAtChest = handAt('left', -42, 76, -90);
+export const milkAtChest = handAt('left', -40, 88, -90);
+/** Before her, tilted towards Nilo. */
+export const milkHeldOut = (tilt: number) => handAt('left', -24 + tilt / 3, 84, -76 + tilt);
+
+export const atNilo = LMeyedowncopy2;

@@ -1,139 +1,142 @@
-/** Lumo takes Mommy's call, thanks the player, and is proud of what they have done together. */
+/**
+ * Lumo takes Mommy's call, thanks the player, and is proud of what they have done together. While a pose
+ * that talks goes round, she acts one long part inside it.
+ */
 import {
-  alpha,
+  type ClipSymbol,
   hold,
   hush,
   inLevel,
+  type Look,
   loop,
   off,
   play,
   repeat,
+  rig,
   scale,
   start,
   stop,
   turn,
 } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
-import {
-  Eyefrontblink,
-  LMeye,
-  LMeyedowncopy2,
-  LMeyethinkcopy,
-} from '../../../characters/lumo/eyes.ts';
-import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import { LMeye, LMeyethinkcopy } from '../../../characters/lumo/eyes.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
 import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
-import { handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
+import { breathIn, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
+import { takesOver } from '../../../characters/taking-over.ts';
 import { caption, fullCaption } from '../../../hints/captions.ts';
-import { milkAtChest, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
+import {
+  atNilo,
+  milkAtChest,
+  milkHeldOut,
+  phoneAtEar,
+  phoneLowered,
+  withMilk,
+  withPhone,
+} from './rig.ts';
 
-/** "Hello? Yes, Mommy! I'll get Nilo's milk now." She listens up and away, nods, and tells of Nilo. */
-export const LM_phon = withPhone({ caption: caption('phone', 122.8, -21.9) })
-  .pose(67, {
-    0: { ...phoneLowered, eyes: LMeye.once(1), caption: off },
-    7: { eyes: LMeyethinkcopy.once(8), caption: alpha(0), ...hanging('right') },
-    10: { ...phoneAtEar, head: turn(-6).by(-2, 1) },
-    11: { rightHand: 'explaining' },
-    14: {
-      mouth: LMlipsing.inStep(4),
-      eyes: LMeyethinkcopy.held(0),
-      caption: fullCaption,
-      head: turn(-6).by(-2, 1),
-      ...handAt('right', 80, 76, -100),
-    },
-    20: { head: turn(-4).by(-2, 6) },
-    25: { head: turn(-6).by(-2, 0) },
-    30: { head: turn(-4).by(-2, 6), eyes: LMeyethinkcopy.once(5) },
-    33: { eyes: LMeyedowncopy2.once(8) },
-    38: { head: turn(-2).by(-1, 3), ...handAt('right', 96, 62, -100) },
-    48: { head: turn(-3).by(-1, 4), ...handAt('right', 92, 70, -90), eyes: LMeyedowncopy2.once(4) },
-    52: { eyes: LMeyethinkcopy.once(8) },
-    59: {
-      ...phoneAtEar,
-      head: turn(-6).by(-2, 1),
-      ...handAt('right', 80, 76, -100),
-      mouth: LMlips.held('resting'),
-      caption: fullCaption,
-    },
-    60: { eyes: LMeye.once(6) },
-    63: { rightHand: 'open' },
-    66: start,
-  })
-  .labelled({ continuetalk: 14 })
-  .does({
-    13: loop('TalkSound', 'talkSND'),
-    59: [repeat(3, 14), hush('talkSND')],
-    66: [stop, step2.hint.asks('h_lumo'), step2.lumo.to('Expnormalmobile')],
-  });
+/** The caption pops in, stands from frame 14 to `end`, and is gone seven frames later. */
+const captioned = (acting: ClipSymbol<string>, words: Look<string>, end: number) =>
+  rig({ acting: takesOver(acting), caption: words }, { ease: ease.quadInOut })
+    .pose(end + 8, {
+      0: { caption: off },
+      7: { caption: words },
+      14: { caption: fullCaption },
+      [end]: hold,
+      [end + 7]: { caption: words },
+    })
+    .labelled({ continuetalk: 14 });
 
-/** What her face does while the pose goes twice round: she says her line once, and then turns to Nilo. */
-const thanking = says(`${'.'.repeat(7)}eae.uuu....eae.uu.aa.eaa.e${'.'.repeat(50)}`);
+const listening = (nod: number) => ({ head: turn(-6 + nod / 3).by(-2, nod) });
+const chatter = says('.eaaeu.ae.eaa.ea...aaeoo.eaae.ea....');
 
-/** "Thank you! Thank you so much!" She bows a little, and shows Nilo what she has brought. */
-export const LM_D01takecare = withMilk({ caption: caption('manyThanks', 110.3, -33.6) })
-  .pose(85, {
-    0: { ...milkAtChest, mouth: thanking, eyes: LMeye.once(1), caption: off },
-    7: { whole: scale(1.012, 0.975), head: turn(5).by(1, 5), caption: alpha(0) },
-    9: { rightHand: 'explaining' },
-    14: {
-      whole: scale(1, 1),
-      head: turn(-4).by(-1, -1),
-      eyes: LMeye.held(0),
-      caption: fullCaption,
-      ...handAt('right', 92, 58, -120),
-    },
-    24: { head: turn(-1).by(0, 5), ...handAt('right', 88, 70, -100) },
-    36: { head: turn(-5).by(-1, -2), ...handAt('right', 94, 52, -124) },
-    48: { head: turn(-1).by(0, 4), ...milkAtChest },
-    52: { eyes: LMeye.once(5) },
-    55: { eyes: LMeyedowncopy2.once(8) },
-    60: {
-      head: turn(6).by(2, 4),
-      ...handAt('right', 94, 74, -84),
-      ...handAt('left', -32, 70, -96),
-    },
-    69: { head: turn(6).by(2, 4), eyes: LMeyedowncopy2.once(4) },
-    73: { eyes: LMeye.once(8) },
-    77: {
-      head: turn(-4).by(-1, -1),
-      ...handAt('right', 92, 58, -120),
-      ...milkAtChest,
-      caption: fullCaption,
-    },
-    81: { rightHand: 'open' },
-    84: start,
-  })
-  .labelled({ continuetalk: 14 })
-  .does({
-    0: hush('thnxSND'),
-    13: play('ThanksSound', 'thnxSND'),
-    77: inLevel(2, repeat(2, 14)),
-    84: [stop, step2.hint.asks('h_milk', 438.75, 92.75), step2.lumo.to('Expnormalmilk')],
-  });
+/** She listens up and away, nods, looks at Nilo as she speaks of him, and promises. */
+const phoning = withPhone.pose(157, {
+  0: { ...phoneLowered, eyes: LMeye.once(1) },
+  7: { eyes: LMeyethinkcopy.once(8) },
+  10: { ...phoneAtEar, ...listening(0) },
+  13: { mouth: chatter },
+  24: { ...breathIn, ...listening(-2) },
+  34: listening(0),
+  40: listening(7),
+  46: { ...listening(0), chest: scale(1) },
+  52: listening(7),
+  58: { ...listening(0), ...hanging('right'), eyes: LMeyethinkcopy.once(3) },
+  63: { eyes: atNilo.once(8), rightHand: 'explaining' },
+  70: { head: turn(0).by(0, 4), ...handAt('right', 94, 66, -96) },
+  84: { head: turn(-2).by(-1, 5), ...handAt('right', 88, 72, -84) },
+  98: { head: turn(0).by(0, 3), ...handAt('right', 95, 62, -100), eyes: atNilo.once(3) },
+  103: { eyes: LMeye.once(8) },
+  110: { ...listening(-1), rightHand: 'spread', ...handAt('right', 34, 78, 80) },
+  120: listening(6),
+  128: listening(-1),
+  138: { ...listening(6), ...handAt('right', 34, 82, 80) },
+  146: { ...listening(0), ...phoneAtEar, rightHand: 'open' },
+  149: { mouth: LMlips.held('resting') },
+  156: { ...start, mouth: LMlips.held('resting') },
+});
+
+/** "Hello? Yes, Mommy! I'll get Nilo's milk now." */
+export const LM_phon = captioned(phoning, caption('phone', 122.8, -21.9), 59).does({
+  13: loop('TalkSound', 'talkSND'),
+  59: [repeat(3, 14), hush('talkSND')],
+  66: [stop, step2.hint.asks('h_lumo'), step2.lumo.to('Expnormalmobile')],
+});
+
+/** She bows to the player, and says her line. Then she turns to Nilo and shows him what she has brought. */
+const thanking = withMilk.pose(148, {
+  0: { ...milkAtChest, eyes: LMeye.once(1), ...handAt('right', 90, 44, -140), rightHand: 'waving' },
+  7: { whole: scale(1.014, 0.97), head: turn(5).by(1, 5), ...handAt('right', 84, 80, -80) },
+  9: { rightHand: 'explaining' },
+  13: { mouth: says('.aaeuuuu.....aeuu.ooo.ae.e.').once(0) },
+  16: { whole: scale(1), head: turn(-4).by(-1, -1), ...handAt('right', 92, 58, -120) },
+  28: { head: turn(-1).by(0, 6), ...handAt('right', 88, 70, -100) },
+  48: { whole: scale(0.992, 1.016), head: turn(-6).by(-1, -2), ...handAt('right', 96, 48, -130) },
+  62: { whole: scale(1), head: turn(-1).by(0, 5), ...milkAtChest, eyes: LMeye.once(2) },
+  68: { eyes: atNilo.once(8), rightHand: 'open' },
+  76: { chest: turn(3), head: turn(5).by(2, 4), ...hanging('right'), ...milkHeldOut(0) },
+  80: { mouth: LMlips.held('laughing') },
+  86: milkHeldOut(14),
+  94: milkHeldOut(-10),
+  102: { head: turn(8).by(3, 5), ...milkHeldOut(14) },
+  110: { ...milkHeldOut(0), mouth: LMlips.held('resting'), eyes: atNilo.once(2) },
+  116: { eyes: LMeye.once(8), chest: turn(3) },
+  124: { chest: turn(0), head: turn(-3).by(-1, 0) },
+  134: { head: turn(-1).by(0, 4) },
+  147: { head: turn(0).by(0, 0), ...milkHeldOut(0), eyes: LMeye.held(6) },
+});
+
+/** "Thank you! Thank you so much!" */
+export const LM_D01takecare = captioned(thanking, caption('manyThanks', 122.8, -33.6), 77).does({
+  0: hush('thnxSND'),
+  13: play('ThanksSound', 'thnxSND'),
+  77: inLevel(2, repeat(2, 14)),
+  84: [stop, step2.hint.asks('h_milk', 438.75, 92.75), step2.lumo.to('Expnormalmilk')],
+});
 
 /** "Super duper!" She gathers herself, and up goes her thumb, clear of the table. */
-export const LMThumbsfhgh = sister
-  .pose(53, {
-    0: { eyes: Eyefrontblink.once(1) },
-    8: {
-      whole: scale(1.02, 0.965),
-      head: turn(7).by(3, 5),
-      leftHand: 'thumbUp',
-      ...handAt('left', -52, 90),
-    },
-    15: {
-      whole: scale(0.99, 1.02),
-      head: turn(-5).by(-2, -2),
-      leftHand: scale(1.3),
-      ...handAt('left', -32, 70, -90),
-      rightElbow: turn(-8),
-    },
-    18: { mouth: says('uu.ee.uuu.aaa.').once(0), whole: scale(1, 1) },
-    26: { head: turn(-2).by(-1, 3), ...handAt('left', -32, 78, -90) },
-    33: { head: turn(-6).by(-2, -2), ...handAt('left', -32, 68, -90) },
-    44: { ...hold, mouth: LMlips.held('laughing') },
-    48: { leftHand: 'open' },
-    52: { ...start, mouth: LMlips.held('laughing') },
-  })
+const praising = sister.pose(53, {
+  0: { eyes: LMeye.once(1) },
+  8: { whole: scale(1.02, 0.965), head: turn(7).by(3, 5), ...handAt('left', -52, 90) },
+  10: { leftHand: ['thumbUp', scale(1)] },
+  15: {
+    whole: scale(0.99, 1.02),
+    head: turn(-5).by(-2, -2),
+    leftHand: scale(1.3),
+    ...handAt('left', -32, 78, -90),
+    rightElbow: turn(-8),
+  },
+  18: { mouth: says('eu.aaeuu.aaee').once(0), whole: scale(1, 1) },
+  26: { head: turn(-2).by(-1, 3), ...handAt('left', -32, 86, -90) },
+  33: { head: turn(-6).by(-2, -2), ...handAt('left', -32, 76, -90) },
+  44: { ...hold, mouth: LMlips.held('laughing') },
+  48: { leftHand: 'open' },
+  52: { ...start, mouth: LMlips.held('laughing') },
+});
+
+export const LMThumbsfhgh = rig({ acting: takesOver(praising) })
+  .pose(53, {})
   .does({
     0: hush('superbSND'),
     18: play('SuperbSound', 'superbSND'),
@@ -147,4 +150,4 @@ export const LMThumbsfhgh = sister
   });
 
 /** She laughs, and hearts rise round her. */
-export const LM_Laughhappy = LM_Laughcopy2;
+export const LM_Laughhappy = takesOver(LM_Laughcopy2);

@@ -1,51 +1,167 @@
-/** Lumo waits with her phone or with Nilo's milk: calm at first, then worried and sad. */
-import { by, scale, start, turn } from '../../../../library/notation.ts';
-import { LMeye, LMeyedowncopy2, LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.ts';
-import { breathIn, handAt } from '../../../characters/lumo/rig.ts';
-import { milkAtChest, phoneLowered, withMilk, withPhone } from './rig.ts';
+/** Lumo waits at the changing table, and shows what for: with empty hands, with her phone, with the milk. */
+import { by, type ClipSymbol, scale, start, turn } from '../../../../library/notation.ts';
+import { step2 } from '../../../../library/stages.ts';
+import {
+  LMeye,
+  LMeyedowncopy3,
+  LMeyeside,
+  LMeyesidesad,
+  LMeyesob,
+  LMeyetense,
+  LMeyetensecopy,
+} from '../../../characters/lumo/eyes.ts';
+import { breathIn, handAt, sister } from '../../../characters/lumo/rig.ts';
+import { takesOver } from '../../../characters/taking-over.ts';
+import { depending } from '../../../characters/waiting.ts';
+import { isCarried, isWrapped, sheWishes } from '../happening.ts';
+import { atNilo, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
 
-const [phoning, feeding] = [withPhone({}), withMilk({})];
+type Keys = Parameters<typeof sister.pose>[1];
+type Key = Keys[number];
+
+// ---- With empty hands ----
+
+/** She turns to one side and shows what is there; `beat` stresses it. */
+const towards = {
+  nilo: (beat: number) =>
+    ({
+      head: turn(5 + 2 * beat).by(2, 4),
+      rightHand: 'explaining',
+      ...handAt('right', 90 + 6 * beat, 66 + 4 * beat, -84),
+    }) as const,
+  phone: (beat: number) =>
+    ({
+      head: turn(-6 - 2 * beat).by(-3, 5),
+      leftHand: 'explaining',
+      ...handAt('left', -92 - 5 * beat, 76 + 6 * beat, 62),
+    }) as const,
+  cupboard: (beat: number) =>
+    ({
+      head: turn(3 + 2 * beat).by(3, -1),
+      rightHand: 'explaining',
+      ...handAt('right', 94 + 7 * beat, 44 - 4 * beat, -108),
+    }) as const,
+};
+
+/** She shows it twice, and asks the player with a glance. */
+const showing = (way: (beat: number) => Key, eyes: typeof LMeye, glance = LMeye, face: Key = {}) =>
+  takesOver(
+    sister.pose(90, {
+      0: { ...way(0), eyes: eyes.held(0), ...face },
+      10: { ...way(1), ...breathIn },
+      20: way(0),
+      30: way(1),
+      44: { ...way(0), chest: by(0, 0), eyes: eyes.once(2) },
+      50: { eyes: glance.once(8) },
+      56: { head: turn(0).by(0, 0) },
+      70: { head: turn(-2).by(0, 1), chest: by(0, -2), eyes: glance.once(2) },
+      76: { eyes: eyes.once(8) },
+      89: start,
+    }),
+  );
+
+/** She looks on with her hands folded, while he drinks or is wrapped up. */
+const lookingOn = takesOver(
+  sister.pose(40, {
+    0: {
+      eyes: atNilo,
+      head: turn(6).by(2, 4),
+      ...handAt('left', -24, 78),
+      ...handAt('right', 20, 82),
+    },
+    20: { ...breathIn, head: turn(9).by(3, 4) },
+    39: start,
+  }),
+);
+
+const handsOut = (up: number) =>
+  ({ ...handAt('left', -92, 62 - up, 110), ...handAt('right', 86, 62 - up, -110) }) as const;
+/** "Give it to me!" */
+const expectingPhone = takesOver(
+  sister.pose(21, {
+    0: { eyes: LMeye, mouth: 'laughing', leftHand: 'waving', rightHand: 'waving', ...handsOut(0) },
+    10: { ...breathIn, head: turn(-4), ...handsOut(10) },
+    20: start,
+  }),
+);
+
+const ringing = sheWishes('h_mobile');
+const worried = { mouth: 'worried' } as const;
+
+/** However long she has waited, she takes the phone gladly. */
+const wishing = (usual: ClipSymbol<string>, phone: ClipSymbol<string>, wrap: ClipSymbol<string>) =>
+  depending(
+    usual,
+    [[ringing, isCarried], expectingPhone],
+    [ringing, phone],
+    [isWrapped, lookingOn],
+    [step2.nilo.is('drinkmilk'), lookingOn],
+    [isCarried, lookingOn],
+    [sheWishes('h_wrap'), wrap],
+  );
+
+export const calmInBathroom: ClipSymbol<string> = wishing(
+  showing(towards.nilo, atNilo),
+  showing(towards.phone, LMeyedowncopy3),
+  showing(towards.cupboard, LMeyeside),
+);
+export const tenseInBathroom: ClipSymbol<string> = wishing(
+  showing(towards.nilo, LMeyetensecopy, LMeyetense, worried),
+  showing(towards.phone, LMeyesidesad, LMeyetense, worried),
+  showing(towards.cupboard, LMeyetensecopy, LMeyetense, worried),
+);
+
+// ---- With her phone or the milk: calm at first, then worried and sad ----
 
 const wave = (side: number) => handAt('right', 95 - side / 3, 32 - side / 2, -140 - 2 * side);
 
 /** She is ready to go, and waves goodbye. */
-export const LM_Normalbagmo = phoning.pose(25, {
-  0: { ...phoneLowered, eyes: LMeye, rightHand: 'waving', ...wave(12) },
-  12: { ...breathIn, head: turn(2.7).by(0.6, 0.4), ...wave(-12) },
-  24: start,
-});
-
-/** She looks at Nilo and holds out his milk: who will give it to him? */
-export const LM_Normalbagcopy5 = feeding.pose(25, {
-  0: { ...milkAtChest, eyes: LMeyedowncopy2, head: turn(3).by(1, 2) },
-  12: { ...breathIn, head: turn(5).by(2, 3), ...handAt('left', -34, 68, -96) },
-  24: start,
-});
-
-type Held = typeof milkAtChest;
-
-const tense = (figure: typeof feeding, held: Held) =>
-  figure.pose(25, {
-    0: { ...held, eyes: LMeyetense, mouth: 'worried', head: turn(-2).by(0, 3) },
-    12: { ...breathIn, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
+export const LM_Normalbagmo = takesOver(
+  withPhone.pose(25, {
+    0: { ...phoneLowered, eyes: LMeye, rightHand: 'waving', ...wave(12) },
+    12: { ...breathIn, head: turn(2.7).by(0.6, 0.4), ...wave(-12) },
     24: start,
-  });
-export const LM_tensebagcopy5 = tense(phoning, phoneLowered);
-export const LM_tensebagcopy3 = tense(feeding, milkAtChest);
+  }),
+);
+
+/** She holds out his milk: who will give it to him? */
+export const LM_Normalbagcopy5 = takesOver(
+  withMilk.pose(25, {
+    0: { ...milkHeldOut(-4), eyes: LMeye },
+    12: { ...breathIn, head: turn(3).by(1, 1), ...milkHeldOut(8) },
+    24: start,
+  }),
+);
+
+type Holding = typeof withMilk;
+type Held = typeof phoneLowered;
+
+const tense = (figure: Holding, held: Held) =>
+  takesOver(
+    figure.pose(25, {
+      0: { ...held, eyes: LMeyetense, mouth: 'worried', head: turn(-2).by(0, 3) },
+      12: { ...breathIn, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
+      24: start,
+    }),
+  );
+export const LM_tensebagcopy5 = tense(withPhone, phoneLowered);
+export const LM_tensebagcopy3 = tense(withMilk, milkHeldOut(0));
 
 /** Two quick breaths in, a long one out. */
-const sobbing = (figure: typeof feeding, held: Held) =>
-  figure.pose(20, {
-    0: { ...held, eyes: LMeyesob, mouth: 'worried', head: turn(2.2).by(0.6, 4) },
-    4: { chest: by(0, -3.4), head: turn(3.6).by(1, 5.4) },
-    6: { chest: by(0, -1.8) },
-    9: {
-      chest: by(0, -5),
-      body: scale(1.172, 1.1),
-      head: turn(6).by(2, 6),
-      mouth: scale(0.966, 0.78),
-    },
-    19: start,
-  });
-export const LM_sobbagcopy4 = sobbing(phoning, phoneLowered);
-export const LM_sobmilkcopy = sobbing(feeding, milkAtChest);
+const sobbing = (figure: Holding, held: Held) =>
+  takesOver(
+    figure.pose(20, {
+      0: { ...held, eyes: LMeyesob, mouth: 'worried', head: turn(2.2).by(0.6, 4) },
+      4: { chest: by(0, -3.4), head: turn(3.6).by(1, 5.4) },
+      6: { chest: by(0, -1.8) },
+      9: {
+        chest: by(0, -5),
+        body: scale(1.172, 1.1),
+        head: turn(6).by(2, 6),
+        mouth: scale(0.966, 0.78),
+      },
+      19: start,
+    }),
+  );
+export const LM_sobbagcopy4 = sobbing(withPhone, phoneLowered);
+export const LM_sobmilkcopy = sobbing(withMilk, milkHeldOut(0));

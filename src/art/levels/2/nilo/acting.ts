@@ -69,7 +69,7 @@ export const caredFor = film(110, {
 export function wanting(x: number, y: number) {
   const eyes = lookingEyes(x, y);
   const reach = (far: number) => {
-    const angle = 90 - 42 * y;
+    const angle = 86 - 22 * y;
     const [near, other] = x < 0 ? (['left', 'right'] as const) : (['right', 'left'] as const);
     return { ...arm(near, angle - 22 + 14 * far, angle + 18 - 18 * far), ...arm(other, 44, 100) };
   };
@@ -134,7 +134,24 @@ const laughingAt = (eyes: typeof nilo_eye, x: number, y: number) =>
   });
 export const laughingAtLumo = laughingAt(atLumo, -1, -0.6);
 export const laughingAtRattle = laughingAt(nilo_eyedowncopy2, 1, 0.3);
-export const laughingAtPig = laughingAt(nilo_eyedowncopy, -1, 0.2);
+
+/** He is amazed as the pig takes off, laughs while it hovers, and follows it down again. */
+const atFlyingPig = lookingEyes(-1, -0.5);
+export const laughingAtPig = film(99, {
+  0: { eyes: nilo_eyedowncopy.held(0), mouth: 'cooing', ...facing(-0.8, 1), ...arms(44, 96) },
+  12: { eyes: atFlyingPig.held(0) },
+  22: { ...facing(-1, -0.6), mouth: 'laughing', ...arms(58, 144), ...legs(-0.2) },
+  ...ha(22, -1, -0.5, 1),
+  ...ha(32, -1, -0.5, -1),
+  43: { eyes: gigglingEyes },
+  ...ha(42, -0.5, -0.3, 1),
+  ...ha(52, -0.7, -0.5, -1),
+  58: { eyes: atFlyingPig.held(0) },
+  ...ha(62, -1, -0.5, 1),
+  ...ha(72, -1, -0.4, -1),
+  86: { eyes: nilo_eyedowncopy.held(0) },
+  98: start,
+});
 
 export const clapping = film(7, {
   0: { mouth: 'laughing', ...arms(20, 222) },
@@ -146,12 +163,16 @@ export const clapping = film(7, {
 
 const tuckedIn = { ...arms(6, -50), ...legs(0), leftHip: turn(-34), rightHip: turn(34) };
 
-export const snug = film(48, {
-  0: { ...tuckedIn, eyes: nilo_eye.held(8) },
-  14: { ...facing(0, 0.5, 4), eyes: atLumo.once(8) },
-  24: facing(-1, -0.6),
-  47: facing(-1, -0.6),
-}).does({ 47: (clip) => clip.playFrom(24) });
+const snuggling = sittingBrother
+  .pose(48, {
+    0: { ...tuckedIn, eyes: nilo_eye.held(8) },
+    14: { ...facing(0, 0.5, 4), eyes: atLumo.once(8) },
+    24: { ...breathOut, ...facing(-1, -0.6) },
+    35: { ...breathIn, ...facing(-1, -0.8, 3) },
+    47: { ...breathOut, ...facing(-1, -0.6) },
+  })
+  .does({ 47: (clip) => clip.playFrom(24) });
+export const snug = takesOver(snuggling);
 
 export const laughingInWrap = film(40, {
   0: { ...tuckedIn, eyes: gigglingEyes, mouth: 'laughing', ...facing(-0.5, 0) },

@@ -71,7 +71,7 @@ export const lookingEyes = (x: number, y: number) =>
 
 export const nilo_eye = lookingEyes(0, 0);
 /** At the pig, which flies on the left. */
-export const nilo_eyedowncopy = lookingEyes(-1, 0.4);
+export const nilo_eyedowncopy = lookingEyes(-1, 0.7);
 /** At the rattle, which is shaken on the right. */
 export const nilo_eyedowncopy2 = lookingEyes(1, 0.3);
 export const nilo_eyesad = eyesWith(sadBrows).steps(35, blink);

@@ -17,13 +17,13 @@ import { step2 } from '../../../../library/stages.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import { dresser } from './clothes.ts';
 import { lookingEyes, nilo_eye } from './eyes.ts';
-import { arms, below, figure, hands, legs } from './rig.ts';
+import { arm, below, figure, hands, legs } from './rig.ts';
 
 /** A bubble of air, and the top of the milk. */
 export const xfghxdfgxfxfxf = still(picture('_200').at(-2.4, -4.2).scale(0.091, 0.087));
 export const dsdss = still(picture('_200').at(-28.7, 10.1).scale(0.203, 0.587).skew(-99, -95));
 
-/** The teat is at the top. He holds it upside down, so the milk sinks towards the teat, gulp by gulp. */
+/** The teat is at the top. The milk goes down towards it, gulp by gulp. */
 export const Mc_Feedingbottlecopy2 = rig(
   {
     inside: outline('M-6.6-6h13.2v24.4h-13.2z', '#9fb0dc'),
@@ -49,22 +49,30 @@ export const Mc_Feedingbottlecopy2 = rig(
 });
 
 /** The tip of the teat lies in his mouth. */
-const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -16).at(-5.7, -12).scale(2.5).turn(-14);
+const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -16).at(-5.7, -12).scale(2.6).turn(-52);
+
+const { mouth, ...behind } = below;
 
 const gulp = (tick: number, kick: number) => ({
-  [tick + 6]: { chest: scale(1.012, 1.02), mouth: scale(0.9), bottle: by(0, -3).turn(-17) },
+  [tick + 6]: { chest: scale(1.012, 1.02), mouth: scale(0.9), bottle: by(0, -2).turn(-56) },
   [tick + 12]: {
     chest: scale(1),
     mouth: scale(1.1),
-    bottle: by(0, 0).turn(-14),
+    bottle: by(0, 0).turn(-52),
     ...legs(kick, -kick),
   },
 });
 
 /** Both hands on the bottle. He looks at it, and then his eyes fall shut. */
 const drinking = takesOver(
-  figure({ ...below, bottle, ...hands, dresser }).pose(49, {
-    0: { eyes: lookingEyes(0, 1).held(0), mouth: 'cooing', head: turn(0), ...arms(14, 246) },
+  figure({ ...behind, bottle, mouth, ...hands, dresser }).pose(49, {
+    0: {
+      eyes: lookingEyes(0, 1).held(0),
+      mouth: 'cooing',
+      head: turn(0),
+      ...arm('left', -26, 226),
+      ...arm('right', 36, 150),
+    },
     ...gulp(0, 0.5),
     14: { eyes: nilo_eye.held(5) },
     16: { eyes: nilo_eye.held(8) },

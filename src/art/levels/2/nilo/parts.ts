@@ -46,7 +46,7 @@ export const nilo_sit_jenss02 = sheet(6, {
   n2: [2, nappy('Bitmap20')],
   n3: [3, nappy('Bitmap21')],
   blank: [4, []],
-  towel: [5, put('niloTowel', -66, -28, 0.5)],
+  towel: [5, put('niloTowel', -66, -31, 0.5)],
 });
 
 // ---- Arms ----

@@ -11,10 +11,9 @@ import {
   stop,
   turn,
 } from '../../../../library/notation.ts';
-import { step2 } from '../../../../library/stages.ts';
 import { Clip } from '../../../../platform/display/clip.ts';
-import { state } from '../../../../state/index.ts';
 import { depending } from '../../../characters/waiting.ts';
+import { heWishes, isAsking, isCarried, isWrapped, sheWishes } from '../happening.ts';
 import * as acts from './acting.ts';
 import { arms, brotherInTowel, legs } from './rig.ts';
 
@@ -27,12 +26,6 @@ const isDelighted = provided((chooser) => {
   return timer instanceof Clip && timer.frame > 0;
 });
 const waiting = (acting: ClipSymbol<string>) => rig({ delight, acting }).pose(15, {});
-
-const isCarried = provided(() => state.dragObject !== null);
-const isWrapped = provided(() => state.currentStep?.find('nilo.legfold')?.visible === true);
-/** A wish stays on its sheet when it is answered; his bubble is hidden then. */
-const isAsking = provided(() => state.currentStep?.find('mhint')?.visible === true);
-const [his, hers] = [step2.mhint.hint, step2.hint.hint];
 
 /** Where things are, as he sees them. */
 const cupboard = [1, -1] as const;
@@ -50,12 +43,12 @@ const onTheMat: ClipSymbol<string> = depending(
   acts.content,
   [isWrapped, acts.snug],
   [isDelighted, acts.tickled],
-  ...wishFor(hers.is('h_wrap'), cupboard),
-  ...wishFor(hers.is('h_nilo1', 'h_milk'), lumo),
-  [[isAsking, his.is('h_rattle')], acts.wanting(0.9, 1)],
-  [[isAsking, his.is('h_ftoy')], acts.wanting(-1, 0.8)],
-  ...wishFor(his.is('h_cupboard', 'h_shirt', 'h_cap'), cupboard),
-  ...wishFor(his.is('h_mittons', 'h_socks'), sideTable),
+  ...wishFor(sheWishes('h_wrap'), cupboard),
+  ...wishFor(sheWishes('h_nilo1', 'h_milk'), lumo),
+  [[isAsking, heWishes('h_rattle')], acts.wanting(0.9, 1)],
+  [[isAsking, heWishes('h_ftoy')], acts.wanting(-1, 0.8)],
+  ...wishFor(heWishes('h_cupboard', 'h_shirt', 'h_cap'), cupboard),
+  ...wishFor(heWishes('h_mittons', 'h_socks'), sideTable),
 );
 export const nilo_normal4 = waiting(onTheMat);
 export const nilo_normal4copy = waiting(depending(acts.caredFor, [isDelighted, acts.tickled]));

@@ -1,0 +1,14 @@
+/** What goes on in the bathroom, as conditions by which Lumo and Nilo choose how they wait. */
+import { type Effect, provided } from '../../../library/notation.ts';
+import { step2 } from '../../../library/stages.ts';
+import { state } from '../../../state/index.ts';
+
+const isShown = (path: string) => provided(() => state.currentStep?.find(path)?.visible === true);
+
+export const isCarried = provided(() => state.dragObject !== null);
+export const isWrapped = isShown('nilo.legfold');
+
+/** A wish stays on its sheet once it is answered, until the next; only his bubble is hidden then. */
+export const isAsking = isShown('mhint');
+export const sheWishes: (...wishes: string[]) => Effect = step2.hint.hint.is;
+export const heWishes: (...wishes: string[]) => Effect = step2.mhint.hint.is;
