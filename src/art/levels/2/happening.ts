@@ -1,5 +1,5 @@
 /** What goes on in the bathroom, as conditions by which Lumo and Nilo choose how they wait. */
-import { type Effect, provided } from '../../../library/notation.ts';
+import { provided } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
 import { state } from '../../../state/index.ts';
 
@@ -10,5 +10,5 @@ export const isWrapped = isShown('nilo.legfold');
 
 /** A wish stays on its sheet once it is answered, until the next; only his bubble is hidden then. */
 export const isAsking = isShown('mhint');
-export const sheWishes: (...wishes: string[]) => Effect = step2.hint.hint.is;
-export const heWishes: (...wishes: string[]) => Effect = step2.mhint.hint.is;
+export const sheWishes = step2.hint.hint.is;
+export const heWishes = step2.mhint.hint.is;
