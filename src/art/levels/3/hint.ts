@@ -8,7 +8,6 @@ import {
   scene,
 } from '../../../library/notation.ts';
 import { wantsUp } from '../../characters/lumo/waiting.ts';
-import { bundledBrother } from '../../characters/nilo/rig.ts';
 import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
 import { ballcopy2 } from './ball-flights.ts';
 import { pipe1, pipe2, toyxxc } from './gym.ts';
@@ -22,14 +21,13 @@ const drawn = (name: PictureName, size: number) => picture(name).and(centred(siz
 const ball = shows(ballcopy2.scale(1.2));
 const gift = shows(drawn('_269', 0.43).turn(-4), 0, -1);
 /** She holds up her arms, as she does in the room. */
-const liftMe = shows(wantsUp.held(10).scale(0.275).with({}), 0, 13);
+const liftMe = shows(wantsUp.held(10).scale(0.245).with({}), 0, 17);
 
 const toysOnArches = scene({
   wide: pipe1.held(0).at(-1.3, -34.9),
   near: pipe2.held(0).at(4.7, -3.5),
   toys: toyxxc.held(0).at(3.3, -104),
 });
-const nilo = bundledBrother.pose(1, { 0: { mouth: 'laughing' } });
 
 export const Mc_hintbubblestep3 = wishSheet.states({
   // Nobody asks for these four.
@@ -56,9 +54,9 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_spillow: shows(drawn('zxsr', 0.44)),
   h_pillow: shows(drawn('fbdgthst', 0.49)),
   h_pipe: shows(drawn('vsgr', 0.37)),
-  h_toy: shows(appeartoy.scale(1.1), 0, 2),
+  h_toy: shows(appeartoy.scale(1.1), 0, 5),
   h_toyclick: shows(toysOnArches.scale(0.76), 2, 50),
-  h_nilo: shows(nilo.scale(0.25).turn(32).with({}), -2, -1),
+  h_nilo: shows(drawn('cgxht', 0.2), -2, -1),
   h_candy: shows(drawn('sfvgsrg', 0.46).turn(-30), 6, 10),
   h_cribtoy: shows(drawn('_294', 0.56), 0, -2),
 });
