@@ -53,7 +53,7 @@ function stitched(across: number, down: number, stitches: number) {
 }
 const forPillow = stitched(37, 25, 16);
 
-const behind = ['bed', 'spillow3', 'pipe2copy', 'pipe1', 'spillow2', 'spillow4'] as const;
+const behind = ['pipe2copy', 'bed', 'pipe1', 'spillow3', 'spillow2', 'spillow4'] as const;
 const before = ['pipe2', 'spillow1'] as const;
 
 export const Mc_gym = rig({

@@ -56,12 +56,12 @@ export const Step3 = scene({
   /** What comes out of the gift. */
   toy: pieces.toyxxccopy.at(549.1, 443.4).scale(0.83).pivot(5.2, 28.1),
   bed: pieces.pilo.at(373.2, 442.8).scale(0.538),
-  pipe: pieces.pipe1copy.at(238, 450).scale(0.696).skew(-179.8, 0.2),
+  pipe: pieces.pipe1copy.at(243, 450).scale(0.696).skew(-179.8, 0.2),
   /** They lie apart, as the bubble shows them. */
-  drag_spillow4: pieces.spilo1copy.at(152, 414).scale(0.698),
-  drag_spillow1: pieces.spilo1.at(113, 412).scale(0.698),
-  drag_spillow3: pieces.spilo1copy3.at(150, 440).scale(0.698),
-  drag_spillow2: pieces.spilo1copy2.at(111, 438).scale(0.698),
+  drag_spillow4: pieces.spilo1copy.at(160, 414).scale(0.698),
+  drag_spillow1: pieces.spilo1.at(121, 412).scale(0.698),
+  drag_spillow3: pieces.spilo1copy3.at(158, 440).scale(0.698),
+  drag_spillow2: pieces.spilo1copy2.at(119, 438).scale(0.698),
   bpillow: pieces.bpilocopy.at(481.7, 452).scale(0.714),
   lumo3: Mc_LMsitting.at(413.3, 322.4).scale(0.459).pivot(0.6, 0.8),
   gym: Mc_gym.at(645, 357.5).scale(0.789).pivot(0, 0.3),
