@@ -1,7 +1,7 @@
 /** Granny asks the player for something: with her arms, and in her bubble. */
 import { ask, inLevel, picture, scale } from '../../../library/notation.ts';
 import { popIn, wishSheet } from '../../hints/bubble.ts';
-import { wallp1 } from '../../levels/4/granny/papers.ts';
+import { wallp1 } from '../../levels/4/goods.ts';
 import { type Acting, armsUp, atEase, beaming, facing, grandmother } from './rig.ts';
 import { worried } from './standing.ts';
 

@@ -6,7 +6,7 @@ import { mirroredLine } from '../../hints/captions.ts';
 export const texblmo3copy = sheet(6, {
   yes: [0, mirroredLine('Yes, my dear!', 38, [0.9, 0.8])],
   hello: [1, mirroredLine('Hi Lumo!', 42, [0.76, 0.7])],
-  goingOut: [2, mirroredLine('I must go out now.\nWill you\nbuild the gym?', 31, [1.08, 1.14])],
+  goingOut: [2, mirroredLine('I must go out now.\nWill you\nbuild the gym?', 31, [1.08, 1.26])],
   takeCare: [3, mirroredLine('Take good care of\nmy Nilo.', 31)],
   shopping: [4, mirroredLine('Shall we go shopping\nfor Nilo’s room, Lumo?', 30, [1.22, 1.07])],
   goodJob: [5, mirroredLine('What a good job!', 34, [1.02, 0.8])],

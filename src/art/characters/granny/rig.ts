@@ -111,7 +111,13 @@ const saying = speech({
 export const smiling = { mouth: gmmouth.held('resting') } as const;
 export const beaming = { mouth: gmmouth.held('laughing') } as const;
 
-export const eyesTo = (glance: keyof typeof grannysEyes) => ({ eyes: grannysEyes[glance] });
+type Glance = keyof typeof grannysEyes;
+/** For a pose that loops: she looks there, and blinks in her own time. */
+export const watching = (glance: Glance) => ({ eyes: grannysEyes[glance] });
+/** She looks there from this key on, and blinks only if she does so for long. */
+export const eyesTo = (glance: Glance) => ({
+  eyes: grannysEyes[glance].map((eye) => eye.inStep(eye.film.frames > 1 ? 10 : 0)),
+});
 
 /** She turns her face, from -1 to 1 to the right and down, and tilts it by so many degrees. */
 export const facing = (x: number, y: number, tilt = 4 * x) => ({

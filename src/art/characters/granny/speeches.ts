@@ -30,11 +30,11 @@ import {
 
 const nod = (deep: number) => facing(-0.8, 0.4 + deep, -3 - 4 * deep);
 const handToLumo = (out = 0) => ({
-  ...handAt('left', -112 - out, -52 - out, 100),
+  ...handAt('left', -112 - out, -84 - out, 110),
   leftHand: offeringHand,
 });
 const fingerToDoor = (out = 0) => ({
-  ...handAt('right', 150 + out, -74, -100),
+  ...handAt('right', 146 + out, -112, -105),
   rightHand: pointingHand,
 });
 
@@ -61,22 +61,18 @@ export const yes = grandmother.pose(105, {
   20: nod(-0.5),
   28: { ...nod(0.8), ...rightUnderGift },
   38: nod(-0.1),
-  44: { ...handAt('right', 70, -62, 100), ...eyesTo('down') },
-  49: handAt('right', 68, -48, 85),
-  54: { ...handAt('right', 70, -62, 100), ...facing(-0.5, 1) },
-  59: { ...handAt('right', 68, -48, 85), ...eyesTo('low') },
-  74: { ...facing(-1, 1.2, -9), ...handAt('right', 68, -48, 85) },
+  44: { ...handAt('right', 58, -70, 100), ...eyesTo('down') },
+  49: handAt('right', 56, -56, 85),
+  54: { ...handAt('right', 58, -70, 100), ...facing(-0.5, 1) },
+  59: { ...handAt('right', 56, -56, 85), ...eyesTo('low') },
+  74: { ...facing(-1, 1.2, -9), ...handAt('right', 56, -56, 85) },
   88: { ...facing(-1, 1, -7), ...rightUnderGift },
   104: facing(0, 0),
 });
 
-/** Her hands draw the arch of the gym in the air: 0 is its foot, 1 its top. */
-const arch = (high: number) => ({
-  ...handAt('left', -92 + 70 * high ** 2, -8 - 62 * high, 170 + 60 * high),
-  ...handAt('right', 120 - 70 * high ** 2, -8 - 62 * high, -170 - 60 * high),
-  leftHand: flatHand,
-  rightHand: flatHand,
-});
+/** She lays one hand over the other, as one builds: so high. */
+const leftBrick = (high: number) => ({ ...handAt('left', -14, -high, -90), leftHand: flatHand });
+const rightBrick = (high: number) => ({ ...handAt('right', 56, -high, 90), rightHand: flatHand });
 
 /** Me: out of the door. You: build this. Will you? */
 export const goingOut = grandmother.pose(149, {
@@ -91,14 +87,17 @@ export const goingOut = grandmother.pose(149, {
   44: fingerToDoor(16),
   54: { ...fingerToDoor(10), ...facing(1, 0), ...leaning(1.6), ...leftAtEase, ...eyesTo('atLumo') },
   66: { ...handToLumo(10), leftHand: pointingHand, ...rightAtEase, ...nod(0), ...leaning(-2) },
-  72: handAt('left', -110, -54, 100),
-  78: handAt('left', -126, -60, 100),
-  84: { ...handAt('left', -120, -58, 100), ...rightAtEase, ...eyesTo('low') },
-  93: { ...arch(0), ...facing(-0.5, 1), ...leaning(-1) },
-  100: arch(0.7),
-  106: { ...arch(1), ...facing(-0.5, 0) },
-  111: { ...arch(1), ...eyesTo('atLumo'), ...beaming },
-  122: { ...handToLumo(6), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2) },
+  72: handAt('left', -110, -88, 100),
+  78: handAt('left', -126, -92, 100),
+  84: { ...handAt('left', -120, -90, 100), ...rightAtEase, ...eyesTo('low') },
+  92: { ...leftBrick(50), ...rightBrick(4), ...facing(-0.3, 1), ...leaning(0) },
+  96: { ...leftBrick(26), ...rightBrick(4) },
+  100: { ...leftBrick(26), ...handAt('right', 74, -62, 100) },
+  104: { ...leftBrick(26), ...rightBrick(48) },
+  108: { ...handAt('left', -40, -80, -100), ...rightBrick(48), ...facing(-0.3, 0.6) },
+  112: leftBrick(70),
+  116: { ...leftBrick(70), ...rightBrick(48), ...eyesTo('atLumo'), ...beaming },
+  126: { ...handToLumo(6), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2) },
   136: { ...handToLumo(0), ...handOnHeart, ...facing(-0.9, 0.6, -8), ...smiling },
   148: { ...atEase, ...facing(-0.7, 0.5) },
 });
@@ -126,11 +125,11 @@ export const goodJob = grandmother.pose(105, {
   34: { ...clap(2), ...eyesTo('atLumo'), ...leaning(0) },
   45: { ...handToLumo(4), ...handOnHeart, ...nod(0.3), ...leaning(-2) },
   56: { ...handToLumo(12), ...nod(-0.3) },
-  62: handToLumo(8),
-  69: { ...handAt('left', -108, -62, 95), leftHand: thumbUp, ...nod(0.5) },
-  76: { ...handAt('left', -120, -72, 100), ...nod(-0.2) },
-  84: { ...handAt('left', -112, -64, 95), ...nod(0.6) },
-  93: { ...handAt('left', -116, -68, 95), ...handOnHeart, ...leaning(-2) },
+  60: { ...handToLumo(8), ...handOnHeart },
+  69: { ...handAt('left', -34, -40, -95), leftHand: thumbUp, ...rightAtEase, ...nod(0.5) },
+  76: { ...handAt('left', -36, -58, -100), ...nod(-0.2) },
+  84: { ...handAt('left', -34, -42, -95), ...nod(0.6) },
+  93: { ...handAt('left', -34, -50, -95), ...rightAtEase, ...leaning(-2) },
   104: atEase,
 });
 
@@ -156,13 +155,13 @@ export const shopping = grandmother.pose(149, {
   68: fingerToDoor(2),
   74: { ...fingerToDoor(16), ...leftAtEase, ...facing(1, 0), ...eyesTo('low') },
   86: {
-    ...handAt('left', -118, -16, 60),
+    ...handAt('left', -124, -100, 85),
     leftHand: pointingHand,
     ...handOnHeart,
     ...facing(-1, 1),
     ...leaning(-2),
   },
-  98: { ...handAt('left', -124, -20, 60), ...facing(-1, 1, -7), ...eyesTo('atLumo') },
+  98: { ...handAt('left', -138, -100, 80), ...facing(-1, 1, -7), ...eyesTo('atLumo') },
   110: { ...handToLumo(12), ...facing(-0.9, 0.3, -11), ...beaming },
   122: { ...handToLumo(2), ...facing(-0.9, 0.6, -7) },
   136: { ...handToLumo(10), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2), ...smiling },

@@ -30,6 +30,7 @@ import {
   leaning,
   says,
   trunk,
+  watching,
 } from './rig.ts';
 import { during } from './walk.ts';
 
@@ -43,13 +44,13 @@ export const breathing = (how: Acting[number], x = 0, y = 0) =>
 
 export const Mc_Gmnormal = breathing({});
 /** She looks down at Lumo. */
-export const Mc_Gmnormalcopy = breathing(eyesTo('low'), -0.7, 0.5);
-export const Mc_Gmlookmom = breathing(eyesTo('sideways'), -0.8, 0);
+export const Mc_Gmnormalcopy = breathing(watching('low'), -0.7, 0.5);
+export const Mc_Gmlookmom = breathing(watching('sideways'), -0.8, 0);
 /** She looks into the crib, and her heart melts. */
-export const Mc_lookwall = breathing(eyesTo('aside'), -1, 0.8);
+export const Mc_lookwall = breathing(watching('aside'), -1, 0.8);
 export const Mc_Gmtense = breathing({}, 0.3, 0);
 
-export const worried = { ...eyesTo('worried'), mouth: gmmouth.held('worried') } as const;
+export const worried = { ...watching('worried'), mouth: gmmouth.held('worried') } as const;
 /** She has waited long. */
 export const Mc_Gmtensecopy = breathing(worried, 0, 0.3);
 

@@ -5,9 +5,10 @@ import {
   type Look,
   off,
   rig,
-  scene,
+  still,
   stop,
 } from '../../../library/notation.ts';
+import type { Side } from '../arms.ts';
 import { grannysLeg, legLength } from './parts.ts';
 import { type Acting, grandmother, trunk } from './rig.ts';
 
@@ -17,34 +18,38 @@ const [middle, floor, stride] = [14, 246, 80];
 function foot(steps: number) {
   const planted = 2 * Math.round(steps / 2);
   const lift = Math.sin(Math.PI * Math.max(0, Math.abs(steps - planted) - 0.5));
-  return { at: planted + Math.sign(steps - planted) * lift, lift };
+  return { step: planted + Math.sign(steps - planted) * lift, lift };
 }
 
+/** A point of her floor, so far to the right of her place. If her way `rises`, it leads away from us. */
+const ground = (x: number, rises: number, up = 0) =>
+  at(middle + x, floor - rises * x - up).scale(1 - (rises * x) / 440);
+
 /** Her legs, and all above them, so far to the right of her place. */
-function striding(x: number, toes: 'left' | 'right') {
+function striding(x: number, toes: Side, rises: number) {
   const steps = x / stride;
   // At her place she draws her feet together.
   const vigour = Math.min(1, 2 * steps);
-  const leg = (side: 'left' | 'right', first: number) => {
-    const { at: step, lift } = foot(steps - first);
+  const leg = (side: Side, first: number) => {
+    const { step, lift } = foot(steps - first);
     const ahead = (step + first) * stride;
-    const beside = side === 'left' ? -21 + 26 * vigour : 21;
+    const beside = side === 'right' ? 21 : -21 + 26 * vigour;
     const lean = (Math.atan2(x - ahead, legLength) * 180) / Math.PI;
     const points = steps < 0.25 ? side : toes;
-    return at(middle + ahead + beside, floor - 11 * lift * vigour).skew(
-      lean,
-      points === 'left' ? 180 : 0,
-    );
+    return ground(ahead, rises, 11 * lift * vigour)
+      .pivot(points === 'left' ? beside : -beside, legLength)
+      .skew(lean, points === 'left' ? 180 : 0);
   };
   const dip = 6 * Math.sin(Math.PI * steps) ** 2;
-  const upper = at(middle + x, 170 + dip).turn(1.8 * Math.sin(Math.PI * steps));
+  const upper = ground(x, rises, -dip).turn(1.2 * Math.sin(Math.PI * steps));
+  const level = ground(x, rises);
   return {
-    shadow: at(middle + x, 240),
+    shadow: level,
     rightLeg: leg('right', 0),
     leftLeg: leg('left', 1),
     upper,
+    pushed: level,
     carried: upper,
-    pushed: at(x, 0),
   };
 }
 
@@ -56,6 +61,8 @@ interface Walk {
   readonly upper: ClipSymbol<string>;
   /** How far to the right of her place she is on each frame. */
   readonly way: (frame: number) => number;
+  /** How much higher on the stage each unit of that way brings her. */
+  readonly rises?: number;
   /** What rolls along before her. */
   readonly pushed?: Look<string>;
   /** What bobs in her hands. */
@@ -72,18 +79,20 @@ export const arriving =
  * It lasts as long as `upper`, and stops. The story leaves her less time than a walk takes, so it goes
  * on meanwhile: a later pose may take it up `from` a frame.
  */
-export function walk({ upper, way, pushed = off, carried = off }: Walk, from = 0) {
+export function walk({ upper, way, rises = 0, pushed = off, carried = off }: Walk, from = 0) {
   const frames = upper.film.frames - from;
   const toes = way(0) > 0 ? 'left' : 'right';
-  const leg = grannysLeg.pivot(0, legLength);
-  const keys = Array.from({ length: frames }, (_, frame) => striding(way(from + frame), toes));
+  const onFloor = (look: Look<string>) => still(look).pivot(middle, floor);
+  const keys = Array.from({ length: frames }, (_, frame) =>
+    striding(way(from + frame), toes, rises),
+  );
   return rig({
-    shadow: trunk.shadow,
-    rightLeg: leg,
-    leftLeg: leg,
-    upper: upper.once(from).pivot(middle, 170),
-    pushed: scene({ pushed }),
-    carried: scene({ carried }).pivot(middle, 170),
+    shadow: onFloor(trunk.shadow),
+    rightLeg: grannysLeg,
+    leftLeg: grannysLeg,
+    upper: upper.once(from).pivot(middle, floor),
+    pushed: onFloor(pushed),
+    carried: onFloor(carried),
   })
     .steps(frames, { ...keys })
     .does({ [frames - 1]: stop });

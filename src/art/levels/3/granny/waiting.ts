@@ -3,12 +3,12 @@ import { toAndFro } from '../../../characters/granny/asking.ts';
 import {
   atEase,
   beaming,
-  eyesTo,
   facing,
   grandmother,
   handAt,
   leaning,
   pointingHand,
+  watching,
   waving,
   withGift,
 } from '../../../characters/granny/rig.ts';
@@ -37,7 +37,7 @@ const tapMe = toAndFro(goodbye(-1), goodbye(1), 8);
 /** The gift is taken, and her eyes follow it to Lumo. */
 const lettingGo = grandmother
   .pose(39, {
-    0: { ...withGift, ...eyesTo('low') },
+    0: { ...withGift, ...watching('low') },
     14: { ...atEase, ...facing(-0.7, 0.5) },
     26: leaning(0, 1),
     38: leaning(0),
@@ -54,5 +54,5 @@ export const anxiously = depending(Mc_Gmtensecopy, [ghint.isnt(0), tapMe.anxious
 
 export const forLumo = depending(Mc_Gmnormalcopy, [
   gift.is(0),
-  breathing({ ...withGift, ...eyesTo('atLumo') }, -0.7, 0.5),
+  breathing({ ...withGift, ...watching('atLumo') }, -0.7, 0.5),
 ]);

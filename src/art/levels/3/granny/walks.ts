@@ -1,5 +1,14 @@
-/** Granny comes into the play room, leaves it, and comes again. The door is beyond the edge of the stage. */
-import { off, repeat, rig, scene, set, stop } from '../../../../library/notation.ts';
+/** Granny comes into the play room, leaves it, and comes again. */
+import {
+  type Look,
+  off,
+  outline,
+  repeat,
+  rig,
+  scene,
+  set,
+  stop,
+} from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import {
   atEase,
@@ -21,6 +30,18 @@ import { Mc_nilotrolly2 } from '../pram.ts';
 import { gift } from '../props.ts';
 import { goodbye } from './waiting.ts';
 
+/** Where the near post of the doorway is, for each of her two places. */
+const post = { granny1: 231, granny2: 471 };
+/** The way to the door leads a little away from us. */
+const rises = 0.2;
+
+/** She is seen on this side of the post only. */
+const throughDoor = (edge: number, walker: Look<string>) =>
+  rig(
+    { room: outline(`M${edge}-500V600H-500V-500z`), walker },
+    { masks: { room: ['walker'] } },
+  ).pose(1, {});
+
 // Pram and gift come to lie where those of the scene take over.
 const pram = Mc_nilotrolly2.at(-132.4, 147.2).scale(1.031).turn(-59).pivot(-0.5, -0.1);
 const present = gift.at(-23.1, -9.5).scale(1.55).turn(5.5).mirrored().pivot(0.2, 0.4);
@@ -40,13 +61,14 @@ const withBoth = walk({
     50: facing(-0.8, 0.2, -5),
     62: facing(-0.7, 0.5),
   }),
-  way: arriving(640, 50, 1.7),
+  way: arriving(480, 52, 1.4),
+  rises,
   pushed: pram,
   carried: present,
 });
 
 /** Lumo sees her while she is still on her way. */
-export const grnnycomecopydfd = during(15, withBoth).does({
+export const grnnycomecopydfd = during(15, throughDoor(post.granny1, withBoth)).does({
   14: [stop, step3.lumo.to('look grany happy')],
 });
 
@@ -61,13 +83,14 @@ const leaving = walk({
     30: waving(-1),
     35: waving(1),
   }),
-  way: (frame) => 480 * (frame / 47) ** 1.6,
+  way: (frame) => 400 * (frame / 47) ** 1.6,
+  rises,
 });
 
 /** Nothing of her stays behind, to blink where nobody sees it. */
 export const gogrannycopyvfgf = during(
   15,
-  rig({ leaving })
+  rig({ leaving: throughDoor(post.granny1, leaving) })
     .steps(49, { 48: { leaving: off } })
     .does({ 48: stop }),
 ).does({
@@ -92,13 +115,14 @@ const back = {
     80: { ...clasped, ...facing(-1, 1, -6), ...leaning(-2), ...smiling },
     92: { ...atEase, ...facing(-0.7, 0.5) },
   }),
-  way: arriving(640, 50, 1.3),
+  way: arriving(550, 52, 1.25),
+  rises,
 };
 
-export const comegrannycopyfggg = during(20, walk(back)).does({
+export const comegrannycopyfggg = during(20, throughDoor(post.granny2, walk(back))).does({
   19: [stop, step3.lumo3.to('normal'), set('responseTime', 0), step3.granny2.to('lookgym')],
 });
 
-export const Mc_Gmnormalcopy2 = during(25, walk(back, 19)).does({
+export const Mc_Gmnormalcopy2 = during(25, throughDoor(post.granny2, walk(back, 19))).does({
   24: [repeat(3), stop, step3.lumo3.to('lookgranny'), step3.granny2.to('nicegym')],
 });

@@ -2,6 +2,7 @@
 import { picture, rig, scene } from '../../../../library/notation.ts';
 import { head, place } from '../../../characters/granny/rig.ts';
 import { lifted } from '../../props.ts';
+import { Mc_LMstandingdragobj } from '../lumo/carried.ts';
 
 /** Her eyes lie over the picture of her, so that it is not drawn anew when she blinks. */
 const inTheAir = scene({
@@ -20,4 +21,5 @@ export const Mc_Grandmastandingdragobj = rig({ pose: place.turn(7).scale(0.8) })
 
 export const Dgrannylumo = scene({
   Dgranny: Mc_Grandmastandingdragobj.at(-44.1, -20.3).scale(0.578),
+  Dlumo: Mc_LMstandingdragobj.at(44.9, 11.8).scale(0.404),
 });

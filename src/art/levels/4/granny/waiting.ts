@@ -3,11 +3,11 @@ import { step4 } from '../../../../library/stages.ts';
 import { grannyWantsUp, toAndFro } from '../../../characters/granny/asking.ts';
 import {
   beckoning,
-  eyesTo,
   facing,
   handAt,
   leaning,
   pointingHand,
+  watching,
 } from '../../../characters/granny/rig.ts';
 import { breathing, Mc_Gmnormal, Mc_Gmtensecopy } from '../../../characters/granny/standing.ts';
 import { depending } from '../../../characters/waiting.ts';
@@ -15,7 +15,7 @@ import { depending } from '../../../characters/waiting.ts';
 const { hint, ghint, lumo3, lumo4, wallpaper } = step4;
 
 const comeHere = toAndFro(
-  { ...beckoning(0), ...eyesTo('back'), ...facing(1, 0.3), ...leaning(1.5) },
+  { ...beckoning(0), ...watching('back'), ...facing(1, 0.3), ...leaning(1.5) },
   { ...beckoning(1), ...facing(1, 0.6, 7), ...leaning(0.6) },
 );
 
@@ -24,7 +24,7 @@ const pointing = (out: number) => ({
   leftHand: pointingHand,
 });
 const thatOne = toAndFro(
-  { ...pointing(16), ...eyesTo('sideways'), ...facing(-1, 0), ...leaning(-1.5) },
+  { ...pointing(16), ...watching('sideways'), ...facing(-1, 0), ...leaning(-1.5) },
   { ...pointing(0), ...facing(-0.8, 0.2), ...leaning(-0.8) },
 );
 
@@ -37,8 +37,8 @@ export const calmly = depending(
   [asksForPaper, thatOne.calmly],
   [[hint.hint.is('h_granny'), lumo4.is('blank')], comeHere.calmly],
   [[hint.hint.is('h_bedsec'), hint.isnt(0), lumo3.is('blank')], grannyWantsUp.calmly],
-  [lumo3.isnt('blank'), breathing(eyesTo('low'), -0.7, 0.5)],
-  [lumo4.isnt('blank'), breathing(eyesTo('back'), 0.8, 0.5)],
+  [lumo3.isnt('blank'), breathing(watching('low'), -0.7, 0.5)],
+  [lumo4.isnt('blank'), breathing(watching('back'), 0.8, 0.5)],
 );
 export const anxiously = depending(
   Mc_Gmtensecopy,

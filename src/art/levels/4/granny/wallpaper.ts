@@ -23,7 +23,8 @@ import {
   trunk,
 } from '../../../characters/granny/rig.ts';
 import { inShop, talk } from '../../../characters/granny/talk.ts';
-import { wallp1, wallp2 } from './papers.ts';
+import { wallp1 } from '../goods.ts';
+import { wallp2 } from '../room.ts';
 
 /** Her left hand lies on a paper. */
 const onPaper = (x: number, y: number) => ({ ...handAt('left', x, y, 105), leftHand: flatHand });
