@@ -1,0 +1,109 @@
+/** Evening in the nursery: the curtains close, dusk falls, and the moon lamp fills the room with stars. */
+import {
+  alpha,
+  at,
+  centred,
+  hitBox,
+  off,
+  outline,
+  picture,
+  rig,
+  scene,
+  still,
+  stop,
+  whole,
+} from '../../../library/notation.ts';
+import { step5 } from '../../../library/stages.ts';
+import { depending } from '../../characters/waiting.ts';
+import { prop } from '../props.ts';
+
+// ---- The curtains ----
+
+export const Curtenscopy = still(picture('_419').at(-157.9, -116.3).scale(1.8, 1.114).skew(0, -6.7));
+export const sunlight = still(picture('Bitmap44').at(-124.3, -108.8).scale(0.5));
+
+const drawnAside = Curtenscopy.scale(0.45, 0.719).pivot(-33.6, 2.2);
+
+export const curtinclose = rig({
+  window: hitBox(-60, -125, 120, 240),
+  left: drawnAside.at(-64.8, -60.8).skew(0, 10.8),
+  right: drawnAside.at(59.4, -60.8).skew(0, 169.2),
+  sun: sunlight.at(0, -12.7),
+})
+  .pose(16, {
+    14: {
+      left: at(-40, -60.9).scale(0.65, 0.719).skew(0, 7.3),
+      right: at(35.2, -60.9).scale(0.65, 0.719).skew(0, 172.6),
+      sun: alpha(0),
+    },
+    15: { sun: off },
+  })
+  .does({
+    0: [stop, whole],
+    15: [stop, step5.hint.asks('h_moonlamp1'), step5.darkshade.to(0), step5.hitciel.on],
+  });
+
+// ---- The dusk; all is counted on the stage ----
+
+const [moonX, moonY, floor] = [364, 88, 404];
+
+/** The shape of the lamp's light: a ring round the moon, and a beam down to a pool on the floor. */
+function beam(ring: number, width: number) {
+  const [x, y] = [0.72 * ring, moonY + 0.69 * ring];
+  const side = (way: number) => `${moonX + way * width * 0.72} ${floor - 150}`;
+  return `M${moonX + x} ${y}A${ring} ${ring} 0 1 0 ${moonX - x} ${y}Q${side(-1)} ${moonX - width} ${floor}
+    A${width} ${width * 0.29} 0 0 0 ${moonX + width} ${floor}Q${side(1)} ${moonX + x} ${y}Z`;
+}
+const beams = [beam(40, 118), beam(52, 168), beam(66, 218), beam(82, 268)];
+
+/** Thin blue sheets over the room. The lamp cuts its light out of them, and the room's own colours show. */
+const bluePaper = (cutOut = '') =>
+  outline(`M-20-20H820V500H-20Z${cutOut}`, { fill: '#101f8c', strength: 0.22 });
+const night = picture('Bitmap26').at(-14, -12);
+const dusk = scene({ night: night.alpha(0.5), sheets: [bluePaper(), bluePaper(), bluePaper()] });
+const lamplit = scene({ sheets: [...beams, beams[2], beams[3]].map(bluePaper) });
+const shade = depending(dusk, [step5.starlight.is(1), lamplit]);
+
+export const darshadecopy = prop(shade.at(14, -278.1));
+
+// ---- The lamp ----
+
+const corners = Array.from({ length: 10 }, (_, index) => {
+  const [angle, radius] = [(index * Math.PI) / 5, index % 2 ? 4.6 : 9];
+  return `${radius * Math.sin(angle)} ${-radius * Math.cos(angle)}`;
+});
+const star = (paper: string) =>
+  outline(`M${corners.join('L')}Z`, { fill: paper, stroke: { paint: paper, width: 2.4 } });
+const [gold, pale] = [star('#ffd877'), star('#fff3dc')];
+
+/** Where the lamp throws them, and how large. None lies where someone's head comes to be. */
+const stars = `
+  26,24,.6 84,62,1.1 140,20,.7 186,74,.55 232,30,1.2 276,66,.5 148,116,.9 214,126,.6 22,98,.5 132,176,.5
+  10,210,.55 448,24,.6 494,58,1.15 540,18,.55 524,116,.6 586,44,.8 652,30,.55 700,76,1.2 764,36,.7
+  776,132,.6 742,196,.5 770,262,1.15 690,290,.6 620,270,.9 738,352,.7 784,412,.55 716,446,1 40,384,.9
+  96,440,.55 26,456,.5 160,462,.8`
+  .trim()
+  .split(/\s+/)
+  .map((place, index) => {
+    const [x, y, size] = place.split(',').map(Number);
+    return (size > 0.75 ? gold : pale)
+      .at(x, y)
+      .scale(size)
+      .turn(index * 29);
+  });
+
+const light = scene({
+  warmth: beams.map((shape) => outline(shape, { fill: '#ffb347', strength: 0.075 })),
+  stars,
+});
+
+/** The moon lamp on the ceiling: hung, then lit. */
+export const starlight1 = rig({
+  light: light.scale(1 / 0.902).pivot(365.8, 265),
+  sparks: picture('_404').at(-199.9, -196.4).scale(1.147),
+  lamp: picture('csfrt').at(-82, -257).scale(0.344),
+  lit: picture('cadfed').and(centred(0.688).said).at(-3.1, -208.8),
+}).states({ 0: ['lamp'], 1: { lamp: off }, blank: [] });
+
+/** A small light beside the stage, never seen. */
+export const yellowlight = prop(outline('M-17-14h38v28h-38z', '#ffe6a8'));

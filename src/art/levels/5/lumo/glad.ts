@@ -1,0 +1,158 @@
+/** Lumo is glad: of the lamp, the wall and the crib, of Nilo in it, and of the stars. */
+import {
+  ask,
+  at,
+  type Effect,
+  inLevel,
+  type Look,
+  loop,
+  play,
+  repeat,
+  rig,
+  scene,
+  start,
+  stop,
+} from '../../../../library/notation.ts';
+import { currentBaby, step5 } from '../../../../library/stages.ts';
+import { hearts, wowsdd } from '../../../characters/lumo/effects.ts';
+import * as eyes from '../../../characters/lumo/eyes.ts';
+import {
+  figure,
+  goodClothes,
+  goodHead,
+  goodTrunk,
+  hands,
+  sister,
+  sisterDressedUp,
+} from '../../../characters/lumo/rig.ts';
+import { lettering } from '../../../lettering/lettering.ts';
+import {
+  atEase,
+  bothHands,
+  breath,
+  breathOut,
+  cheering,
+  crouch,
+  onToes,
+  showing,
+  tilt,
+  touched,
+  upright,
+} from './rig.ts';
+import { toCeiling } from './waiting.ts';
+
+const { lumo1, mom, granny1 } = step5;
+
+// ---- Cheers ----
+
+/** "Yeah!" */
+export const wowsddcopy = scene({
+  edge: lettering('Yeah!', 78, { stroke: { paint: '#fdf9ee', width: 12 } }),
+  word: lettering('Yeah!', 78, '#3b5ba5'),
+});
+
+/** A word flies off beside her head. */
+const exclaiming = (word: Look<string>) =>
+  figure({
+    ...goodTrunk,
+    ...goodHead,
+    ...hands,
+    word: word.at(110, -60).turn(-14).scale(0.254).alpha(0),
+  });
+const [flying, flown] = [at(205, -150).scale(1.2).alpha(1), at(270, -215).scale(1.4).alpha(0)];
+const pointingUp = { ...toCeiling.stands(0), eyes: toCeiling.eyes };
+
+/** The lamp hangs: "Yeah, yeah!", with a hop for each. */
+export const LM_yehhh = exclaiming(wowsddcopy)
+  .pose(29, {
+    0: { ...pointingUp, mouth: 'wide' },
+    4: { ...onToes, ...cheering, mouth: 'laughing' },
+    8: { ...crouch, ...tilt(-2, 3), ...bothHands(86, 62, 110), mouth: 'resting' },
+    11: { mouth: 'laughing' },
+    14: { ...onToes, ...tilt(4.4, -3), ...bothHands(100, 10, 150), word: flying },
+    20: { ...upright, ...cheering },
+    25: { ...showing('open'), mouth: 'resting' },
+    28: { ...atEase, ...tilt(0), word: flown },
+  })
+  .does({ 28: inLevel(5, ask('checkActComplete')) });
+
+/** The stars come out. She gasps, looks all round the room, and gathers herself for a cheer. */
+export const LM_Normalstep5wowlight = exclaiming(wowsdd)
+  .pose(51, {
+    0: pointingUp,
+    2: { mouth: 'amazed', ...showing('spread') },
+    7: { ...onToes, ...bothHands(62, 30, 172), mouth: 'round' },
+    14: { ...tilt(-4.5, -4), word: flying },
+    18: { eyes: eyes.LMeyethinkcopy.held(0), mouth: 'laughing' },
+    28: { ...upright, ...tilt(-8, -2), ...bothHands(60, 36, 172), word: flown },
+    32: { eyes: eyes.LMeyethink.once(6) },
+    40: { ...tilt(7, -2), ...touched },
+    45: { ...crouch, ...showing('waving') },
+    50: { ...upright, ...tilt(0), ...cheering },
+  })
+  .does({ 50: [stop, play('HurraySound', 'hurraySND'), currentBaby.to('hurry')] });
+
+// ---- Laughs ----
+
+/** Five times ha, and then the story goes on. */
+const laughs = (then: Effect) =>
+  sister
+    .pose(11, {
+      0: { eyes: eyes.laughingEyes, mouth: 'laughing', ...bothHands(50, 92, -30) },
+      5: { ...onToes, ...breath, ...tilt(4.5, -3), ...bothHands(44, 80, -60) },
+      10: start,
+    })
+    .does({ 0: goodClothes(4, 5), 10: inLevel(5, repeat(5), stop, then) });
+
+export const LM_Laughstep5 = laughs(ask('afterLaugh'));
+export const LM_Laughinzoomcrib = laughs(ask('checkComplete'));
+
+// ---- With Nilo ----
+
+/** Down at his face. */
+export const LMeyedowncopy4fggf = eyes.LMeyedowncopy2;
+
+/** There he lies. She holds her breath and bends over him. */
+const gazing = sisterDressedUp.pose(51, {
+  0: { eyes: LMeyedowncopy4fggf, ...tilt(5, 7), ...bothHands(40, 84, -40), ...showing('spread') },
+  3: { mouth: 'amazed' },
+  10: { ...onToes, ...breath, ...touched, ...tilt(3, 2) },
+  20: { mouth: 'resting' },
+  28: { ...upright, ...breathOut, ...tilt(12, 9) },
+  36: { mouth: 'laughing' },
+  40: { ...tilt(10, 7), ...touched },
+  48: { ...tilt(0), ...bothHands(50, 92, -30), ...showing('open') },
+});
+export const LM_looknilocopyhyjty = rig({ gazing })
+  .pose(25, {})
+  .does({
+    24: inLevel(
+      5,
+      repeat(2),
+      stop,
+      loop('LaughSound', 'laughSND'),
+      granny1.to('normal'),
+      mom.to('normal'),
+      lumo1.to('laugh'),
+    ),
+  });
+
+/** She looks at him, and now and then laughter shuts her eyes. */
+const beaming = rig({ eyes: LMeyedowncopy4fggf.held(0) }).steps(64, {
+  38: { eyes: eyes.laughingEyes },
+});
+export const laughingAtNilo = { mouth: 'laughing', ...tilt(7, 3), ...touched } as const;
+const overHim = {
+  0: { eyes: beaming, ...laughingAtNilo },
+  5: { ...onToes, ...breath, ...tilt(9.3) },
+  10: start,
+} as const;
+
+export const LM_Laughlooknilo = sisterDressedUp.pose(11, overHim);
+/** The hearts rise from behind her, and leave her face free. */
+export const LM_Laughlooknilohappy = figure({
+  hearts: scene({ hearts }).at(20, -70),
+  ...goodTrunk,
+  ...goodHead,
+  ...hands,
+}).pose(11, overHim);

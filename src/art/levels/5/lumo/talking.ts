@@ -1,0 +1,194 @@
+/** The room is ready: Lumo says so, calls Mom, thanks her, and wishes Nilo sweet dreams. */
+import {
+  at,
+  type Effect,
+  hush,
+  inLevel,
+  loop,
+  off,
+  play,
+  repeat,
+  start,
+  stop,
+  turn,
+  when,
+} from '../../../../library/notation.ts';
+import { currentBaby, step5 } from '../../../../library/stages.ts';
+import * as eyes from '../../../characters/lumo/eyes.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
+import { handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
+import { spoken } from '../captions.ts';
+import { laughingAtNilo } from './glad.ts';
+import {
+  atEase,
+  bothHands,
+  breath,
+  breathOut,
+  cheering,
+  crouch,
+  onToes,
+  performing,
+  showing,
+  tilt,
+  touched,
+  upright,
+} from './rig.ts';
+
+const { hint, mom, granny1, crib, dailog } = step5;
+
+/** She blinks, and opens her eyes on something else. */
+const glance = (to: typeof eyes.LMeye) => ({ eyes: to.once(6) });
+const mouth = (drawing: typeof LMlips.label) => ({ mouth: LMlips.held(drawing) });
+/** A caption that has grown, and stands here. */
+const shown = (x: number, y: number, size: number) => ({ caption: at(x, y).scale(size).alpha(1) });
+
+const babble = says('eeooaaueeaeeoooo..aaeeoooaaaeee.....');
+
+/** She shows what she has made: the crib, the lamp, his name, and all of it. */
+const showingRound = sisterDressedUp.pose(148, {
+  6: { ...crouch, ...glance(eyes.LMeyedown), ...showing('spread') },
+  13: { mouth: babble.inStep(0) },
+  16: { ...upright, ...tilt(5, 7), ...bothHands(74, 84, 50) },
+  32: { ...tilt(-3, 7), ...bothHands(88, 76, 70) },
+  38: { ...glance(eyes.LMeyethinkcopy2), ...upright, leftHand: 'thinking' },
+  47: { ...onToes, ...tilt(4, -4), ...handAt('left', -96, 20, 166), ...hanging('right') },
+  64: { ...tilt(1, -3), ...handAt('left', -98, 14, 170), ...hanging('right') },
+  70: { ...glance(eyes.LMeyeside), ...upright, leftHand: 'open', rightHand: 'waving' },
+  80: { ...tilt(8), ...hanging('left'), ...handAt('right', 106, 40, -116) },
+  98: { ...tilt(5, -1), ...hanging('left'), ...handAt('right', 102, 50, -104) },
+  104: { ...glance(eyes.LMeye), ...crouch, ...showing('waving'), ...bothHands(60, 80, -20) },
+  114: { ...onToes, ...tilt(-5, -2), ...bothHands(104, 44, 112) },
+  132: { ...upright, ...tilt(4), ...bothHands(100, 56, 100) },
+  140: { ...mouth('resting'), ...showing('open') },
+  147: { ...tilt(0), ...atEase },
+});
+export const LM_D01lookroom = performing(showingRound, spoken('ready', 124, -147.4))
+  .pose(85, { 8: shown(160.1, -135, 1.6), 77: shown(160.1, -135, 1.6), 84: start })
+  .labelled({ continuetalk: 14 })
+  .does({
+    13: loop('TalkSound', 'talkSND'),
+    77: inLevel(5, repeat(2, 14), hush('talkSND')),
+    84: [stop, inLevel(5, currentBaby.to('callmom'))],
+  });
+
+const call = says('aaaeee..aauuu....').once(0);
+const atMouth = { ...handAt('left', -52, 34, 176), leftHand: 'spread' } as const;
+const towardsDoor = (lean: number) => ({ whole: turn(-lean), ...tilt(-1.4 * lean, -2) });
+
+/** She calls towards the door, twice. Then she hears them come, and hops for joy until they are there. */
+const calling = sisterDressedUp.pose(120, {
+  2: glance(eyes.LMeyethinkcopy),
+  4: { leftHand: 'spread' },
+  7: { ...towardsDoor(2), ...atMouth, mouth: call },
+  18: towardsDoor(5),
+  34: towardsDoor(1),
+  40: { mouth: call, ...atMouth, ...hanging('right'), rightHand: 'waving' },
+  50: { ...towardsDoor(6), ...handAt('right', 90, 78, -70) },
+  68: { ...towardsDoor(3), ...atMouth, ...handAt('right', 84, 86, -60) },
+  76: { ...towardsDoor(0), ...touched, ...upright, ...mouth('amazed') },
+  83: { ...crouch, ...mouth('laughing'), ...showing('waving') },
+  89: { ...onToes, ...cheering, ...tilt(-6, -2) },
+  95: { ...crouch, ...bothHands(88, 60, 110) },
+  101: { ...onToes, ...cheering, ...tilt(-2, -2) },
+  108: showing('open'),
+  113: { ...upright, ...atEase, ...tilt(-3) },
+});
+export const LM_Normalmom = performing(calling, spoken('call', 109.1, -142.4))
+  .pose(49, { 8: shown(133.4, -135, 1.86), 40: shown(133.4, -135, 1.86), 48: start })
+  .labelled({ continuetalk: 8 })
+  .does({
+    // She calls on each pass.
+    continuetalk: play('LumoMom'),
+    40: inLevel(5, repeat(2, 8)),
+    48: [stop, inLevel(5, play('AppearSound'), granny1.to('come'), mom.to('come'))],
+  });
+
+/** Shy and glad: hands on her heart, she twists to and fro, and at last beams up at Mom. */
+const thanking = sisterDressedUp.pose(92, {
+  0: { eyes: eyes.LMeyethinkcopy, ...tilt(-3) },
+  4: showing('spread'),
+  8: { mouth: says('.aaeeuuu.....aeuu.oooaaa...').once(0) },
+  10: { ...touched, ...tilt(10.4, 3), ...upright },
+  22: { ...crouch, ...tilt(6, 8), ...glance(eyes.LMeyedowncopy3) },
+  32: { ...upright, ...touched, ...glance(eyes.LMeyethinkcopy) },
+  44: { ...onToes, ...tilt(-7, -2), ...bothHands(98, 52, 104), ...showing('waving') },
+  54: { ...bothHands(100, 56, 100), ...tilt(-5, -1) },
+  58: { eyes: eyes.laughingEyes, ...mouth('laughing') },
+  64: { ...upright, ...touched, ...tilt(9, 3), ...breath },
+  76: { ...touched, ...tilt(-7, 2), ...breathOut },
+  82: { ...glance(eyes.LMeyethinkcopy), ...mouth('resting') },
+  86: showing('open'),
+  91: { ...atEase, ...tilt(0) },
+});
+const thanks = (line: 'thanks' | 'thanksMom', ...then: Effect[]) =>
+  performing(thanking, spoken(line, 109.1, -142.4))
+    .pose(55, { 8: shown(133.3, -137.5, 1.57), 46: shown(133.3, -137.5, 1.57), 54: start })
+    .labelled({ continuetalk: 9 })
+    .does({
+      8: play('ThanksSound', 'thnxSND'),
+      46: inLevel(5, repeat(2, 9)),
+      54: [stop, inLevel(5, ...then)],
+    });
+
+export const LM_thanku = thanks(
+  'thanks',
+  hint.asks('h_nilo', 510, 180),
+  mom.to('normalnilo'),
+  currentBaby.to('normal'),
+);
+
+const othersLaugh = when(
+  granny1.to('happy'),
+  loop('NiloLaugh', 'niloLaughSND'),
+  play('MomLaugh'),
+  play('GrannyLaugh', 'gLaughSND'),
+  crib.crib.to('laugh'),
+);
+
+export const LM_thankuMOM = thanks(
+  'thanksMom',
+  play('LaughSound', 'laughSND'),
+  mom.to('happy'),
+  othersLaugh,
+  currentBaby.to('happy'),
+);
+
+/** Her cheek lies on her folded hands. */
+const asleep = {
+  ...handAt('left', 22, 56, -128),
+  ...handAt('right', 50, 50, -160),
+  ...showing('clapped'),
+} as const;
+
+/** Proud of the room; then tenderly, to Nilo. */
+const goodNight = sisterDressedUp.pose(148, {
+  0: { ...cheering, ...mouth('laughing') },
+  8: { ...crouch, ...bothHands(70, 76, 20), ...glance(eyes.LMeyethinkcopy) },
+  13: { mouth: says('aaa.eeooo.uuuuee.aa.aaa.aaa....ee.eeeeee..eeo.aaaee.').once(0) },
+  20: { ...upright, ...tilt(-6, -1), ...bothHands(96, 62, 90) },
+  38: { ...tilt(4, -2), ...bothHands(102, 52, 104), ...glance(eyes.LMeyethinkcopy2) },
+  48: { ...crouch, ...bothHands(88, 60, 110) },
+  55: { ...onToes, ...tilt(-4, -4), ...bothHands(102, 10, 150), eyes: eyes.laughingEyes },
+  64: { ...bothHands(98, 22, 140), ...tilt(-2, -2) },
+  70: { ...upright, ...glance(eyes.LMeyedowncopy2), ...showing('clapped') },
+  80: { ...asleep, ...tilt(13, 8), whole: turn(3) },
+  96: { ...tilt(9, 6), whole: turn(1) },
+  112: { ...asleep, ...tilt(14, 9), whole: turn(4) },
+  120: { eyes: eyes.LMeye.held(8), ...mouth('resting'), ...breath },
+  134: { ...asleep, ...tilt(12, 7), ...breathOut, eyes: eyes.LMeyedowncopy2.once(8) },
+  147: { ...laughingAtNilo, ...mouth('laughing'), whole: turn(0) },
+});
+/** Her words stand in the scene's own bubble. */
+export const LM_D01awesomedailogcopy = performing(goodNight, off)
+  .pose(85, {})
+  .labelled({ continuetalk: 14 })
+  .does({
+    5: inLevel(5, dailog.plays(1)),
+    13: inLevel(5, play('AwesomeSound')),
+    77: inLevel(5, repeat(2, 14)),
+    78: inLevel(5, dailog.to('blank')),
+    84: [
+      stop,
+      inLevel(5, mom.to('laugh'), loop('LaughSound', 'laughSND'), othersLaugh, currentBaby.to('happy')),
+    ],
+  });
