@@ -1,7 +1,6 @@
 /** Nilo's new crib, as far as it is made, and Nilo in it. */
 import {
   actor,
-  at,
   type ClipSymbol,
   hush,
   inLevel,
@@ -11,37 +10,20 @@ import {
   rig,
   scene,
   still,
+  when,
 } from '../../../library/notation.ts';
 import { state } from '../../../state/index.ts';
 import { brotherSounds } from '../../characters/moods.ts';
-import * as lying from '../../characters/nilo/lying.ts';
 import { hitcrib } from '../../widgets/hit-boxes.ts';
-import { bro_sidebabylaughinglookcopy } from '../3/nilo.ts';
+import { lying, moodsOfNilo } from '../3/nilo.ts';
 import { bareBack, bedding, front, onPillow } from './crib-pieces.ts';
 
-const onHisBack = at(3.1, 8.2).scale(0.581).skew(3.3, -176.7);
+/** A mood ends the sounds of all others, and that of his sleep. */
+const wakes = (mood: string) => when(brotherSounds(mood), hush('sleepSND'));
 
-export const Mc_nilocrib = rig({ pose: onHisBack })
-  .states({
-    normal: lying.bro_side_babynormalnewnappycopy,
-    cry: lying.bro_side_babynewnappycopy2,
-    laugh: lying.bro_sidebabylaughingnewnappycopy,
-    sob: lying.bro_side_babysobbingnewnappycopy,
-    sleeping: lying.bro_side_babysleepingnewncopy,
-    'normal look': lying.bro_side_babynormallookcopy,
-    'laugh look': bro_sidebabylaughinglookcopy,
-    7: bro_sidebabylaughinglookcopy,
-  })
-  .does(
-    {
-      sleeping: brotherSounds('sleeping'),
-      'laugh look': [brotherSounds('normal'), hush('sleepSND')],
-    },
-    (mood) => (clip) => {
-      brotherSounds(mood)(clip);
-      hush('sleepSND')(clip);
-    },
-  );
+export const Mc_nilocrib = rig({ pose: lying })
+  .states({ ...moodsOfNilo, 7: moodsOfNilo['laugh look'] })
+  .does({ sleeping: brotherSounds('sleeping'), 'laugh look': wakes('normal') }, wakes);
 
 const inTurn = [
   ...['backBumper', 'leftBumper', 'rightBumper', 'frontBumper'],
@@ -91,4 +73,4 @@ export const mc_crib = rig({
 
 /** The finished crib, with Nilo in this pose. */
 export const madeCrib = (pose: ClipSymbol<string>) =>
-  scene({ ...bareBack, ...bedding, nilo: onPillow(still(pose.and(onHisBack.said))), ...front });
+  scene({ ...bareBack, ...bedding, nilo: onPillow(still(pose.and(lying.said))), ...front });

@@ -77,7 +77,7 @@ const intoCrib: Gesture = {
   stands: (sway) => ({ ...tilt(5, 7), ...bothHands(40, 84 + 4 * sway, -40), ...showing('spread') }),
 };
 /** Lift me up! */
-const armsUp: Gesture = {
+export const armsUp: Gesture = {
   eyes: eyes.LMeye,
   stands: (sway) => ({
     ...(sway ? onToes : upright),
