@@ -9,7 +9,12 @@ export const nursery: Meanings = {
   h_wallpaper: { tap: ['wallpaper'], put: ['wall'] },
   h_alphabets: {
     tap: ['drag_nalpha', 'drag_ialpha', 'drag_lalpha', 'drag_oalpha'],
-    put: { drag_nalpha: ['nWall'], drag_ialpha: ['iWall'], drag_lalpha: ['lWall'], drag_oalpha: ['oWall'] },
+    put: {
+      drag_nalpha: ['nWall'],
+      drag_ialpha: ['iWall'],
+      drag_lalpha: ['lWall'],
+      drag_oalpha: ['oWall'],
+    },
   },
   h_welove: { tap: ['welove'], put: ['Wwelove'] },
   h_crib: { tap: ['lumo'], put: ['crib'] },

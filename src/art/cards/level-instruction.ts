@@ -5,6 +5,7 @@ import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { bathroom } from './bathroom.ts';
 import { bedroom } from './bedroom.ts';
+import { nursery } from './nursery.ts';
 import { playRoom } from './play-room.ts';
 import { shop } from './shop.ts';
 
@@ -63,7 +64,7 @@ with granny.`,
     ),
   },
   4: {
-    room: bare('stp5'),
+    room: nursery,
     heading: title('Level 5'),
     text: large(
       `Time to decorate baby Nilo’s room. Assist Lumo

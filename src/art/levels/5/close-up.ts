@@ -1,5 +1,14 @@
 /** The close-up in which the crib is made. It opens over the room through a growing hole, and closes again. */
-import { hush, inLevel, off, outline, picture, rig, scale, stop } from '../../../library/notation.ts';
+import {
+  hush,
+  inLevel,
+  off,
+  outline,
+  picture,
+  rig,
+  scale,
+  stop,
+} from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { lumoste5hitcopy } from '../../widgets/hit-boxes.ts';
 import { mat1copy2, matinstep5copy, pillowhicopy } from './bedding.ts';
@@ -31,7 +40,11 @@ const hole = outline(`M540 0${scallops.join('')}Z`).at(-30, -40);
 const { zoomCrib, hint, lumo1, crib, toy, ball, bg, mat } = step5;
 
 export const Mc_zoomcribcopy = rig(
-  { hole: hole.scale(0.02), ...view, lumohit: lumoste5hitcopy.at(-29.1, -104.2).scale(0.904, 0.487) },
+  {
+    hole: hole.scale(0.02),
+    ...view,
+    lumohit: lumoste5hitcopy.at(-29.1, -104.2).scale(0.904, 0.487),
+  },
   { masks: { hole: inView }, joints: { all: inView } },
 )
   .pose(19, {
@@ -46,7 +59,10 @@ export const Mc_zoomcribcopy = rig(
   .does({
     0: stop,
     // Her figure in the room rests while nobody can see it.
-    activity: [stop, inLevel(5, hint.asks('h_sheet1', 560, 120), zoomCrib.lumo1.acts, lumo1.hidden)],
+    activity: [
+      stop,
+      inLevel(5, hint.asks('h_sheet1', 560, 120), zoomCrib.lumo1.acts, lumo1.hidden),
+    ],
     zoomout: [
       zoomCrib.crib.ball.to(0),
       zoomCrib.crib.toy.to(0),

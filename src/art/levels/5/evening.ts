@@ -19,7 +19,9 @@ import { prop } from '../props.ts';
 
 // ---- The curtains ----
 
-export const Curtenscopy = still(picture('_419').at(-157.9, -116.3).scale(1.8, 1.114).skew(0, -6.7));
+export const Curtenscopy = still(
+  picture('_419').at(-157.9, -116.3).scale(1.8, 1.114).skew(0, -6.7),
+);
 export const sunlight = still(picture('Bitmap44').at(-124.3, -108.8).scale(0.5));
 
 const drawnAside = Curtenscopy.scale(0.45, 0.719).pivot(-33.6, 2.2);

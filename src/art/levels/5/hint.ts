@@ -64,7 +64,9 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
   h_snaketoy: wish(snake.scale(0.7)),
   h_lampsec: wish(herself),
   h_granny: wish(granny),
-  h_bedsec: wish(scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) })),
+  h_bedsec: wish(
+    scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) }),
+  ),
   h_crib: wish(herself),
   h_toy: wish(drawn('_384', 0.44)),
   h_nilo: wish(drawn('xvbfgh', 0.33).at(0, 4).mirrored()),

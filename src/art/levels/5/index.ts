@@ -11,7 +11,7 @@ export * from './lumo/index.ts';
 export * from './lumo.ts';
 export * from './mom-on-the-phone.ts';
 export * from './phone-call.ts';
-export * from './room.ts';
+export { chair, table1 } from './room.ts';
 export * from './scene.ts';
 export * from './toys.ts';
 export * from './wall.ts';

@@ -41,7 +41,11 @@ export const purchases = {
   drag_ialpha: ii_1.at(491.9, 450.5).scale(1.173, 1.17).skew(59, 54.8).pivot(0.8, -0.3),
   drag_nalpha: ee.at(511.4, 459.2).scale(1.171, 1.168).skew(58.3, 54.1).pivot(0.8, -0.2),
   drag_oalpha: oo.at(540.1, 463.6).scale(1.17, 1.166).skew(56.7, 51.8).pivot(0.8, -0.1),
-  wallpaper: qqqsdfsdfsdfdfsawfg.at(329.2, 463.2).scale(0.127, 0.644).skew(88.5, 88.8).pivot(4.8, -0.6),
+  wallpaper: qqqsdfsdfsdfdfsawfg
+    .at(329.2, 463.2)
+    .scale(0.127, 0.644)
+    .skew(88.5, 88.8)
+    .pivot(4.8, -0.6),
   moonlamp: mmooonnn.at(613.7, 433.6).scale(0.618).pivot(0.9, 0.9),
   pillow: pillowhi.at(486, 392.8).scale(0.362, 0.404).skew(69.1, 54.7).pivot(1.9, -0.1),
   welove: welove.at(590.7, 458).scale(0.851, 0.8).skew(61.9, 42).pivot(0.9, 0.1),

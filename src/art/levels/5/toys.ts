@@ -28,12 +28,19 @@ export const ballShadow = picture('_82').at(-46.5, 35).scale(0.435, 0.464);
 
 const comesToRest: Effect = (rocking) => (rocking.parent as Clip).stopAt(0);
 /** It rocks on its lowest point, four times. */
-export const sballcopy = rig({ ball: bbaaasass.at(0, 60.4).pivot(0, 60.4) }, { ease: ease.quadInOut })
+export const sballcopy = rig(
+  { ball: bbaaasass.at(0, 60.4).pivot(0, 60.4) },
+  { ease: ease.quadInOut },
+)
   .pose(30, { 15: { ball: at(6, 60.4).turn(8.5) }, 29: start })
   .does({ 29: [repeat(4), stop, comesToRest] });
 
 /** Still, gone, rocking. It is small in the room, so a little air round it can be tapped too. */
-export const footballcopy = rig({ shadow: ballShadow, ball: sball, pad: hitBox(-75, -75, 150, 150) })
+export const footballcopy = rig({
+  shadow: ballShadow,
+  ball: sball,
+  pad: hitBox(-75, -75, 150, 150),
+})
   .states({ 0: {}, blank: [], 2: { ball: sballcopy } })
   .does({ 0: whole });
 export const footballcopy4 = footballcopy;

@@ -23,14 +23,7 @@ import { currentBaby, step5 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
-import {
-  figure,
-  goodHead,
-  goodTrunk,
-  hands,
-  joints,
-  touch,
-} from '../../../characters/lumo/rig.ts';
+import { figure, goodHead, goodTrunk, hands, joints, touch } from '../../../characters/lumo/rig.ts';
 import { mc_crib } from '../crib.ts';
 import { bedding, bumpersnewcopy7, bumpersnewcopy8, bumpersnewcopy9 } from '../crib-pieces.ts';
 import { animalsofttoy, ballincrib, sball, snake } from '../toys.ts';
@@ -117,7 +110,11 @@ const isIn = {
 };
 
 /** `laid` is the toy that she lays in, if it is one; at the end the crib is back, and `then` follows. */
-function putsIn(how: Laying, laid: 'ball' | 'toy' | undefined, ...then: Effect[]): ClipSymbol<string> {
+function putsIn(
+  how: Laying,
+  laid: 'ball' | 'toy' | undefined,
+  ...then: Effect[]
+): ClipSymbol<string> {
   const earlier = (['ball', 'toy'] as const).filter((toy) => toy !== laid);
   return laying(how).does({
     0: [
@@ -138,8 +135,14 @@ const back: Laying = {
   lies: 9,
   crib: [0, 1],
   side: 0,
-  holds: [[-62, 90], [56, 90]],
-  lays: [[-66, 142], [56, 142]],
+  holds: [
+    [-62, 90],
+    [56, 90],
+  ],
+  lays: [
+    [-66, 142],
+    [56, 142],
+  ],
 };
 const left: Laying = {
   thing: bumpersnewcopy8.at(-118, 96).scale(0.5, 0.9).skew(0, 165).pivot(165, 34.8),
@@ -147,8 +150,14 @@ const left: Laying = {
   lies: 9,
   crib: [1, 2],
   side: -1,
-  holds: [[-84, 76], [-44, 74]],
-  lays: [[-180, 152], [-70, 122]],
+  holds: [
+    [-84, 76],
+    [-44, 74],
+  ],
+  lays: [
+    [-180, 152],
+    [-70, 122],
+  ],
 };
 const right: Laying = {
   thing: bumpersnewcopy9.at(112, 96).scale(0.5, 0.9).skew(0, 15).pivot(165, 34.8),
@@ -156,14 +165,38 @@ const right: Laying = {
   lies: 9,
   crib: [2, 3],
   side: 1,
-  holds: [[40, 74], [80, 76]],
-  lays: [[62, 122], [164, 154]],
+  holds: [
+    [40, 74],
+    [80, 76],
+  ],
+  lays: [
+    [62, 122],
+    [164, 154],
+  ],
 };
 
 const waits = currentBaby.to('normal');
-export const LM_bedput = putsIn(back, undefined, hint.asks('h_sheet2'), zoomCrib.crib.to('sheet1'), waits);
-export const LM_bedput1 = putsIn(left, undefined, hint.asks('h_sheet3'), zoomCrib.crib.to('sheet2'), waits);
-export const LM_bedput2 = putsIn(right, undefined, hint.asks('h_sheet4'), zoomCrib.crib.to('sheet3'), waits);
+export const LM_bedput = putsIn(
+  back,
+  undefined,
+  hint.asks('h_sheet2'),
+  zoomCrib.crib.to('sheet1'),
+  waits,
+);
+export const LM_bedput1 = putsIn(
+  left,
+  undefined,
+  hint.asks('h_sheet3'),
+  zoomCrib.crib.to('sheet2'),
+  waits,
+);
+export const LM_bedput2 = putsIn(
+  right,
+  undefined,
+  hint.asks('h_sheet4'),
+  zoomCrib.crib.to('sheet3'),
+  waits,
+);
 /** Never asked for: the child puts in the fourth bumper. */
 export const LM_bedput4 = laying(right).does({ 0: [own.ball.hidden, own.toy.hidden] });
 
@@ -175,8 +208,14 @@ const ball: Laying = {
   lies: 12,
   crib: [6, 6],
   side: -1,
-  holds: [[-104, 66], [-46, 78]],
-  lays: [[-166, 136], [-84, 128]],
+  holds: [
+    [-104, 66],
+    [-46, 78],
+  ],
+  lays: [
+    [-166, 136],
+    [-84, 128],
+  ],
 };
 const rabbit: Laying = {
   thing: animalsofttoy.at(82, 62).scale(0.796).skew(4, -176),
@@ -184,14 +223,34 @@ const rabbit: Laying = {
   lies: 13,
   crib: [6, 6],
   side: 1,
-  holds: [[52, 84], [104, 80]],
-  lays: [[76, 128], [166, 160]],
+  holds: [
+    [52, 84],
+    [104, 80],
+  ],
+  lays: [
+    [76, 128],
+    [166, 160],
+  ],
 };
 
-const bothShown = (['ball', 'toy'] as const).map((toy) => when(isIn[toy], zoomCrib.crib[toy].to(0)));
+const bothShown = (['ball', 'toy'] as const).map((toy) =>
+  when(isIn[toy], zoomCrib.crib[toy].to(0)),
+);
 
-export const LM_bedput1ball = putsIn(ball, 'ball', ...bothShown, loop('LaughSound', 'laughSND'), currentBaby.to('laugh_ball'));
-export const LM_bedput2toy = putsIn(rabbit, 'toy', ...bothShown, play('WowSound'), currentBaby.to('wow'));
+export const LM_bedput1ball = putsIn(
+  ball,
+  'ball',
+  ...bothShown,
+  loop('LaughSound', 'laughSND'),
+  currentBaby.to('laugh_ball'),
+);
+export const LM_bedput2toy = putsIn(
+  rabbit,
+  'toy',
+  ...bothShown,
+  play('WowSound'),
+  currentBaby.to('wow'),
+);
 /** Never asked for. */
 export const LM_bedput1snake = putsIn(
   { ...ball, thing: snake.at(-78, 74).scale(0.636, 0.443), crib: [7, 8] },

@@ -1,11 +1,36 @@
 /** A short story that no wish leads to: Lumo dangles a toy snake over Nilo, he cries, and she is sorry. */
-import { at, inLevel, loop, picture, repeat, scene, start, still, stop } from '../../../../library/notation.ts';
+import {
+  at,
+  inLevel,
+  loop,
+  picture,
+  repeat,
+  scene,
+  start,
+  still,
+  stop,
+} from '../../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../../library/stages.ts';
 import { LMeyedowncopy, LMeyetense } from '../../../characters/lumo/eyes.ts';
-import { breathIn, figure, goodHead, goodTrunk, handAt, hands, sisterDressedUp } from '../../../characters/lumo/rig.ts';
+import {
+  breathIn,
+  figure,
+  goodHead,
+  goodTrunk,
+  handAt,
+  hands,
+  sisterDressedUp,
+} from '../../../characters/lumo/rig.ts';
 import { bro_sidebabylaughinglookcopy } from '../../3/nilo.ts';
 import { madeCrib } from '../crib.ts';
-import { babycrib_01acopy2, babycrib_02copy2, bumpersnewcopy5, bumpersnewcopy6, pillowhicopy2, sheet_01acopy2 } from '../crib-pieces.ts';
+import {
+  babycrib_01acopy2,
+  babycrib_02copy2,
+  bumpersnewcopy5,
+  bumpersnewcopy6,
+  pillowhicopy2,
+  sheet_01acopy2,
+} from '../crib-pieces.ts';
 import { snake } from '../toys.ts';
 import { cribAt } from './making-the-crib.ts';
 import { tilt } from './rig.ts';
@@ -59,5 +84,12 @@ export const LM_tensebagsad = sisterDressedUp
     24: start,
   })
   .does({
-    24: inLevel(5, repeat(3), stop, granny1.to('normal'), mom.to('normal'), currentBaby.to('normal')),
+    24: inLevel(
+      5,
+      repeat(3),
+      stop,
+      granny1.to('normal'),
+      mom.to('normal'),
+      currentBaby.to('normal'),
+    ),
   });

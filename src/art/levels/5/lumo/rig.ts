@@ -3,7 +3,9 @@ import { by, type ClipSymbol, type Look, rig, scale, turn } from '../../../../li
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
 
 /** Her head tilts, to the right if positive, and sinks. */
-export const tilt = (degrees: number, down = 0) => ({ head: turn(degrees).by(degrees / 2.5, down) });
+export const tilt = (degrees: number, down = 0) => ({
+  head: turn(degrees).by(degrees / 2.5, down),
+});
 
 export const crouch = { whole: scale(1.016, 0.97) } as const;
 export const upright = { whole: scale(1, 1) } as const;

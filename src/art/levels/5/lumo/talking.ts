@@ -189,6 +189,12 @@ export const LM_D01awesomedailogcopy = performing(goodNight, off)
     78: inLevel(5, dailog.to('blank')),
     84: [
       stop,
-      inLevel(5, mom.to('laugh'), loop('LaughSound', 'laughSND'), othersLaugh, currentBaby.to('happy')),
+      inLevel(
+        5,
+        mom.to('laugh'),
+        loop('LaughSound', 'laughSND'),
+        othersLaugh,
+        currentBaby.to('happy'),
+      ),
     ],
   });

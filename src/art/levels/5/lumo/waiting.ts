@@ -42,8 +42,20 @@ function points(side: 'left' | 'right', [x, y]: [number, number], angle: number,
   return (sway: number): Key => {
     const wrist = [-2 - way * (x - across * 8 * sway), y + down * 8 * sway, way * angle] as const;
     return side === 'left'
-      ? { ...head, ...handAt('left', ...wrist), ...hanging('right'), leftHand: 'thinking', rightHand: 'open' }
-      : { ...head, ...handAt('right', ...wrist), ...hanging('left'), rightHand: 'thinking', leftHand: 'open' };
+      ? {
+          ...head,
+          ...handAt('left', ...wrist),
+          ...hanging('right'),
+          leftHand: 'thinking',
+          rightHand: 'open',
+        }
+      : {
+          ...head,
+          ...handAt('right', ...wrist),
+          ...hanging('left'),
+          rightHand: 'thinking',
+          leftHand: 'open',
+        };
   };
 }
 
