@@ -1,5 +1,5 @@
 /** What each level is about, on a board before its dimmed room: a frame for each level. */
-import { outline, type PictureName, picture, rig } from '../../library/notation.ts';
+import { outline, picture, rig } from '../../library/notation.ts';
 import { heading, paragraph } from '../lettering/lettering.ts';
 import { Symbol47 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
@@ -16,8 +16,6 @@ const large = (text: string) =>
   paragraph(text, { x: 173, right: 611, y: 214.1, size: 20, leading: 26.9 });
 const small = (text: string) =>
   paragraph(text, { x: 185, right: 599, y: 213, size: 19, leading: 25.6 });
-
-const bare = (name: PictureName) => picture(name).at(-8, -4.8).scale(1.02);
 
 export const LevelInstruction = rig({
   room: bedroom,
