@@ -1,5 +1,14 @@
 /** How someone waits says what she wants: she looks at it, reaches for it, or asks to be lifted. */
-import { type ClipSymbol, type Effect, halt, rig, run } from '../../library/notation.ts';
+import {
+  type ClipSymbol,
+  type Effect,
+  halt,
+  type Look,
+  rig,
+  run,
+  still,
+} from '../../library/notation.ts';
+import { currentBaby } from '../../library/stages.ts';
 import type { Clip } from '../../platform/display/clip.ts';
 
 /**
@@ -22,3 +31,11 @@ export function depending(
   const poses = [usual, ...cases.map(([, pose]) => pose)];
   return rig({ pose: usual, chooser }).states<number>({ ...poses.map((pose) => ({ pose })) });
 }
+
+/** A part of Lumo's face that follows her mood, while the rest of her goes on asking for something. */
+export const byMood = (calm: Look<string>, tense: Look<string>, sobbing = tense) =>
+  depending(
+    still(calm),
+    [currentBaby.is('tense'), still(tense)],
+    [currentBaby.is('sobbing'), still(sobbing)],
+  );

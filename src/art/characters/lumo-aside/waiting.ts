@@ -1,6 +1,8 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
-import { type Effect, scale, start, turn } from '../../../library/notation.ts';
-import { sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
+import { type Effect, type Look, scale, start, turn } from '../../../library/notation.ts';
+import { byMood } from '../waiting.ts';
+import { Blmoeye, sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
+import { leaps34 } from './parts.ts';
 import { clapper, clapperAtEasel, hand, sisterAside, sisterAtEasel } from './rig.ts';
 
 /** She stands and breathes, and her head sways. */
@@ -15,12 +17,19 @@ export const Babystndstp5normalL = sisterAside.pose(24, {
   23: start,
 });
 
+/** She asks for something: eagerly with these eyes, and unhappily once she has waited too long. */
+export const askingFaceAside = (eyes: Look<string> = Blmoeye) => ({
+  eyes: byMood(eyes, tenseEyes, sobbingEyes),
+  mouth: byMood(leaps34.held('laughing'), leaps34.held('worried')),
+});
+
 const armsUp = (out: number, height: number) =>
   ({ ...hand('left', -out - 8, height, 150), ...hand('right', out, height, -150) }) as const;
 const stretched = { chest: scale(0.99, 1.05), head: turn(-3), ...armsUp(94, 8) } as const;
 const askingUp = {
+  0: askingFaceAside(),
   4: { ...hand('left', -90, 76), ...hand('right', 82, 76) },
-  10: { ...stretched, mouth: 'laughing' },
+  10: stretched,
   20: { chest: scale(1.01, 0.98), head: turn(2), ...armsUp(90, 26) },
   30: stretched,
 } as const;

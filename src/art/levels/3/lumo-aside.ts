@@ -4,6 +4,7 @@ import * as shared from '../../characters/lumo-aside/index.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { hitlumo2, Symbol3iuoio } from '../../widgets/hit-boxes.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
+import { come } from '../2/lumo/back-with-milk.ts';
 import * as poses from './lumo/index.ts';
 
 const standing = {
@@ -20,12 +21,12 @@ export const Mc_Babystndstep03 = rig({
   hitlumo2: hitlumo2.at(-9.4, -12.5).scale(1.185, 1.514),
 })
   .states({
-    normal: poses.Babystndstpnormal6copy2,
+    normal: poses.waitsAtEasel,
     crying: { shadow: off },
     laugh: shared.Babystndstp5laugh6,
-    watch: shared.Babystndstp5watch6,
-    tense: shared.Babystndstp5tense6,
-    sobbing: shared.Babystndstp5sob6,
+    watch: poses.waitsAtEasel,
+    tense: poses.waitsAtEasel,
+    sobbing: poses.waitsAtEasel,
     clap: shared.Babystndstp5clap6,
     wait: shared.Babystndstpnormal6copy,
     painting: poses.Babystndpaintting,
@@ -41,17 +42,17 @@ export const Mc_BabystndFstep3 = rig({
   hitlumo1: Symbol3iuoio.at(-12.9, -14.1).scale(1.041, 1.66),
 })
   .states({
-    normal: shared.Babystndstp5normalL,
+    normal: poses.waitsAtHoop,
     crying: { shadow: off },
     laugh: shared.Babystndstp5laughL,
-    watch: shared.Babystndstp5watchL,
-    tense: shared.Babystndstp5tenseL,
-    sobbing: shared.Babystndstp5sobL,
+    watch: poses.waitsAtHoop,
+    tense: poses.waitsAtHoop,
+    sobbing: poses.waitsAtHoop,
     clap: shared.Babystndstp5clapL,
     chuttki: shared.Babystndstp5chuttki,
     'ball throw': { pose: poses.Babystndballthrow, shadow: off },
     go: { pose: shared.lmogo.at(-6.1, -36.2).pivot(0.1, -0.4), shadow: off },
-    come: { shadow: off },
+    come: { pose: come.at(-6.3, -36.2).pivot(-0.1, -0.4), shadow: off },
     blank: [],
   })
   .does({ crying: [], blank: [] }, sisterSounds);

@@ -11,13 +11,13 @@ export const Mc_LMsitting = rig({
   hitlumo: hitlumo3.at(-2.6, -39.3).scale(1.614, 1.769).skew(-0.8, 0).pivot(-0.1, -0.1),
 })
   .states({
-    normal: poses.LM_Normalbagcopy2,
+    normal: poses.waitsSitting,
     lookgranny: poses.LM_lookgrannyinsitcopy,
     laugh: poses.LM_Laughcopy3,
     laughsit: poses.LM_Laughsit,
-    watch: poses.LM_watchbagcopy2,
-    tense: poses.LM_tensebagcopy2,
-    sobbing: poses.LM_sobbagcopy2,
+    watch: poses.waitsSitting,
+    tense: poses.waitsSitting,
+    sobbing: poses.waitsSitting,
     'cry bag': { shadow: off },
     think: poses.LM_Think2copy,
     madehouse: poses.LM_D01copy2,

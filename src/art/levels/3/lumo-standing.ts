@@ -15,12 +15,12 @@ export const Mc_LMstandingstep3 = rig({
   hitlumo: hitlumo.at(-9.2, -26.8).scale(1.427, 1.794).pivot(-0.1, -0.1),
 })
   .states({
-    normal: shared.LM_Normalbagcopy,
+    normal: poses.waitsStanding,
     1: shared.LM_Laughcopy2,
     laughgift: poses.tarnLM_Laughgift,
-    watch: shared.LM_watchbagcopy,
-    tense: shared.LM_tensebagcopy,
-    sobbing: shared.LM_sobbagcopy,
+    watch: poses.waitsStanding,
+    tense: poses.waitsStanding,
+    sobbing: poses.waitsStanding,
     'cry bag': {},
     think: shared.LM_Think2,
     think_bed: poses.LM_Thinkbed,

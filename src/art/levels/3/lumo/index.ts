@@ -1,1 +1,12 @@
-export * from './unacted.ts';
+export { leg21 } from './acting.ts';
+export * from './building.ts';
+export * from './catching.ts';
+export * from './finale.ts';
+export * from './gift.ts';
+export * from './lollipop.ts';
+export * from './painting.ts';
+export * from './resting.ts';
+export * from './throwing.ts';
+export * from './visit.ts';
+export * from './wishing.ts';
+export * from './with-ball.ts';

@@ -1,0 +1,85 @@
+/** What Lumo's poses in the play room are written with, as she is seen from the front. */
+import {
+  ClipSymbol,
+  type Look,
+  picture,
+  rig,
+  scale,
+  start,
+  still,
+  turn,
+} from '../../../../library/notation.ts';
+import { ease } from '../../../../platform/tweens.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
+import { handAt, hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
+import { fullCaption } from '../../../hints/captions.ts';
+
+/** A short pose that is repeated, while the one long `film` in it plays through all its passes. */
+export const passesOf = (frames: number, film: ClipSymbol<string>) =>
+  rig({ film }).pose(frames, {});
+
+/** The same with a caption, which stands until the frame `until` of the last pass. */
+export const captioned = (
+  frames: number,
+  film: ClipSymbol<string>,
+  caption: Look<string>,
+  until: number,
+) =>
+  rig({ film, caption }, { ease: ease.quadInOut }).pose(frames, {
+    7: { caption: fullCaption },
+    [until]: { caption: fullCaption },
+    [until + 7]: start,
+  });
+
+/** Her head turns where she looks, from -1 to 1, to the right and down. Eyes alone do not show on a phone. */
+export const facing = (x: number, y: number) => ({
+  head: turn(7 * x).by(5 * x, y * (y > 0 ? 8 : 4)),
+});
+
+/** She stretches, or with less than nothing ducks, by so many hundredths. */
+export const tall = (more: number) => ({ whole: scale(1 - more / 200, 1 + more / 100) });
+
+/** Both wrists so far from her middle, at this height; the fingers of the left point at `angle`. */
+export const bothAt = (out: number, y: number, angle?: number) => ({
+  ...handAt('left', -out - 2, y, angle),
+  ...handAt('right', out - 2, y, angle && -angle),
+});
+export const both = <const L extends string>(hand: L) => ({ leftHand: hand, rightHand: hand });
+
+/** For a mouth that has been saying something. */
+export const lips = (shape: typeof LMlips.label) => ({ mouth: LMlips.held(shape) });
+
+/** "Give it to me!" Poses in which she has been given it begin so. */
+export const handsOut = { ...bothAt(76, 84, 70), ...both('explaining') };
+
+const { leftForearm, leftHand, rightForearm, rightHand } = hands;
+/** From bottom to top: the `thing` lies before her, and her hands on it. */
+export const partsHolding = (thing: Look<string>) => ({
+  ...trunk,
+  ...head,
+  rightForearm,
+  leftForearm,
+  thing,
+  rightHand,
+  leftHand,
+});
+/** The `thing` moves with her chest. */
+export const jointsHolding = {
+  ...joints,
+  chest: { ...joints.chest, parts: [...joints.chest.parts, 'thing'] },
+} as const;
+
+export const holding = (thing: Look<string>) =>
+  rig(partsHolding(thing), { joints: jointsHolding, ease: ease.quadInOut });
+
+/** Her lap and her crossed legs. */
+export const leg21 = still(picture('_273').at(-120, -52.5).scale(0.9, 0.55));
+
+/** The same pose, but she sits on the floor. It leaves its scripts behind. */
+export const seated = ({ film }: ClipSymbol<string>) =>
+  new ClipSymbol({
+    ...film,
+    parts: { ...film.parts, legs: leg21.at(1.7, 159.4).scale(0.857, 0.906) },
+    joints: { ...film.joints, whole: { ...joints.whole, pivot: [0, 200] } },
+    scripts: {},
+  });

@@ -1,0 +1,156 @@
+/** Lumo sits, and is glad about each piece of the gym in her own way. The gym is on the right. */
+import {
+  ask,
+  at,
+  hush,
+  play,
+  repeat,
+  scale,
+  start,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
+import { step3 } from '../../../../library/stages.ts';
+import { wowsdd } from '../../../characters/lumo/effects.ts';
+import {
+  following,
+  LMeye,
+  LMeyedowncopy4bfrf,
+  laughingEyes,
+} from '../../../characters/lumo/eyes.ts';
+import {
+  armsDown,
+  figure,
+  handAt,
+  hands,
+  head,
+  sister,
+  trunk,
+} from '../../../characters/lumo/rig.ts';
+import { both, bothAt, facing, passesOf, seated, tall } from './acting.ts';
+import { laughingHard } from './visit.ts';
+
+const { lumo3, hint, pipe, granny1, granny2, gym } = step3;
+
+/** She leans over to see the new piece, looks it up and down, and finds it good. */
+export const LM_Normallookbed = passesOf(
+  25,
+  seated(
+    sister.pose(49, {
+      0: { eyes: LMeyedowncopy4bfrf, mouth: 'amazed', ...facing(0.5, 0.3) },
+      10: { ...tall(2), ...facing(0.8, 0.5), chest: turn(8), ...handAt('right', 78, 108, -30) },
+      20: { ...facing(0.2, 0.9), chest: turn(10) },
+      24: { mouth: 'resting' },
+      28: { ...facing(0.8, 0), chest: turn(8) },
+      33: facing(0.6, 1),
+      38: { ...facing(0.6, -0.2), chest: turn(6) },
+      48: { ...start, ...facing(0, 0), mouth: 'resting' },
+    }),
+  ),
+).does({ 24: [repeat(2), stop, ask('afterDrop')] });
+
+export const LM_Laughsit = passesOf(11, seated(laughingHard)).does({
+  10: [repeat(5), stop, hush('laughSND'), hint.asks('h_spillow'), pipe.off, lumo3.to('normal')],
+});
+
+/** All four are in: thumbs up, to the player. */
+export const LM_Normalthumbsup = seated(
+  sister.pose(25, {
+    3: { ...tall(-3), ...bothAt(56, 100), ...both('thumbUp'), mouth: 'laughing' },
+    7: {
+      ...tall(4),
+      ...facing(-0.8, -0.5),
+      ...bothAt(42, 80),
+      leftHand: scale(1.3),
+      rightHand: scale(1.3),
+    },
+    9: { eyes: laughingEyes },
+    11: { ...tall(0), ...bothAt(42, 86) },
+    19: { ...facing(-0.6, 0), ...bothAt(42, 82), leftHand: scale(1.3), rightHand: scale(1.3) },
+    22: { ...both('open'), eyes: LMeye },
+    24: start,
+  }),
+).does({ 24: [stop, hint.answered, hint.asks('h_pillow'), lumo3.to('normal')] });
+
+/** "Wow!" with her hands on her cheeks. */
+export const LM_wowcopy = seated(
+  figure({ ...trunk, ...head, ...hands, word: wowsdd }).pose(29, {
+    0: {
+      eyes: LMeyedowncopy4bfrf,
+      ...both('spread'),
+      word: at(100, -30).turn(-14).scale(0.254).alpha(0),
+    },
+    3: { ...tall(-3), ...bothAt(44, 80), mouth: 'amazed' },
+    7: { ...tall(4), ...facing(0.5, 0), ...bothAt(62, 34, 172), mouth: 'round' },
+    14: { word: at(150, -150).scale(1).alpha(1), mouth: 'laughing' },
+    19: { ...tall(2), ...facing(0.9, 0.2), ...bothAt(62, 36, 172) },
+    24: bothAt(46, 82),
+    28: { ...start, word: at(210, -205).scale(1.16).alpha(0) },
+  }),
+).does({ 28: [stop, pipe.on, hint.asks('h_candy'), lumo3.to('normal')] });
+
+/** Her hands meet on this frame, with the sound, which claps every ten ticks. */
+const clap = (frame: number, side: number) => ({
+  [frame - 5]: { ...tall(2), ...bothAt(48, 64, -178), ...both('clapping') },
+  [frame]: { ...tall(-2), ...facing(side, 0.2), ...bothAt(16, 70, -152) },
+});
+const clapping = (frames: number) =>
+  seated(
+    sister.pose(frames, {
+      0: { eyes: following(22, { 0: [1.2, 0.5] }), mouth: 'laughing' },
+      ...clap(10, 0.9),
+      ...clap(20, 0.3),
+      22: { eyes: laughingEyes },
+      ...clap(30, -0.7),
+      ...clap(40, 0.6),
+      [frames - 3]: { ...both('open'), eyes: LMeye },
+      [frames - 1]: { ...tall(0), ...facing(0, 0), ...armsDown },
+    }),
+  );
+
+/** It stands! */
+export const LM_clap = passesOf(11, clapping(47)).does({
+  10: [repeat(5, 1), stop, hint.asks('h_toy'), lumo3.to('normal')],
+});
+
+/** He loves it! Then Granny comes back. */
+export const LM_toyclap = passesOf(11, clapping(51)).does({
+  10: [
+    repeat(5),
+    stop,
+    granny1.to('blank'),
+    granny2.to('comeAgain'),
+    play('AppearSound', 'appearSND'),
+    gym.nilo.to('normal'),
+    lumo3.to('normal'),
+  ],
+});
+
+const armsUp = (side: number) => ({
+  ...tall(5),
+  ...bothAt(102, 6, 155),
+  chest: turn(6 * side),
+  head: turn(4 * side),
+});
+const armsBent = { ...tall(-3), ...bothAt(92, 46, 150) };
+
+/** "Hurray!" Both arms shoot up, and she waves them from side to side. */
+export const LMhurrycopy = passesOf(
+  13,
+  seated(
+    sister.pose(61, {
+      0: { eyes: laughingEyes, mouth: 'laughing' },
+      3: { ...tall(-4), ...bothAt(88, 78), ...both('waving') },
+      7: armsUp(0),
+      13: armsUp(0.3),
+      19: armsBent,
+      25: armsUp(-1),
+      31: armsBent,
+      37: armsUp(1),
+      43: armsBent,
+      49: armsUp(-0.6),
+      55: { ...bothAt(88, 76), eyes: LMeye },
+      60: { ...start, eyes: LMeye },
+    }),
+  ),
+).does({ 12: [repeat(5), stop, lumo3.to('madehouse')] });

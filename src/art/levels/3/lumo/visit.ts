@@ -1,0 +1,210 @@
+/** Lumo listens to Granny and answers her, and has an idea. Granny, the gift and the pram are on the left. */
+import { by, hush, loop, play, repeat, start, stop, turn } from '../../../../library/notation.ts';
+import { step3 } from '../../../../library/stages.ts';
+import { following, LMeye, LMeyethink, laughingEyes } from '../../../characters/lumo/eyes.ts';
+import { tips } from '../../../characters/lumo/limbs.ts';
+import {
+  armsDown,
+  breathIn,
+  handAt,
+  hanging,
+  reach,
+  says,
+  sister,
+  touch,
+} from '../../../characters/lumo/rig.ts';
+import { caption } from '../../../hints/captions.ts';
+import { both, bothAt, captioned, facing, lips, passesOf, tall } from './acting.ts';
+
+const { lumo, granny1, hint, ghint } = step3;
+
+/** She looks up at Granny, and nods to what she hears. */
+export const listening = sister.pose(97, {
+  0: { eyes: following(97, { 0: [-1.1, -0.9], 30: 'blink', 76: 'blink' }) },
+  10: { ...facing(-0.9, -0.6), ...bothAt(30, 104, -60) },
+  26: { ...breathIn, ...facing(-1, -0.8) },
+  33: facing(-0.6, 0.7),
+  40: { ...facing(-0.9, -0.6), chest: by(0, 0) },
+  60: { ...facing(-1.1, -0.8), ...breathIn },
+  70: facing(-0.7, 0.5),
+  78: facing(-0.8, -0.5),
+  84: bothAt(30, 104, -60),
+  96: start,
+});
+export const LM_lookgranynormal = passesOf(25, listening);
+
+/** She points at the box; so far out. */
+const points = (out: number) =>
+  ({ ...handAt('left', -100 - out, 36, 108), leftHand: 'thinking' }) as const;
+const babble = 'eaaoeeoaaeeaoeea...eoaaeeoaeee......';
+
+/** "Is this gift for Nilo?" She points at it, asks Granny, and cannot keep still. */
+export const tarn_LM_nilogift = captioned(
+  70,
+  sister.pose(120, {
+    0: {
+      eyes: following(120, {
+        0: [-1.1, -0.9],
+        5: [-1.3, 0.1],
+        40: 'blink',
+        42: [-1.1, -1],
+        62: [-1.2, 0.9],
+        80: 'blink',
+        82: [-1.1, -1],
+      }),
+    },
+    4: { ...tall(-2), ...reach('left', -86, 78) },
+    8: { mouth: says(babble + babble) },
+    10: { ...tall(1), ...facing(-1, 0.2), ...points(14), chest: turn(-4) },
+    17: points(-2),
+    23: points(14),
+    30: points(0),
+    36: { ...facing(-1.1, 0.3), ...points(14), ...hanging('right') },
+    46: {
+      ...facing(0.7, -1),
+      ...points(0),
+      ...handAt('right', 88, 72, -100),
+      rightHand: 'explaining',
+      chest: turn(0),
+    },
+    58: { ...facing(0.9, -0.8), ...points(2), ...handAt('right', 92, 66, -100) },
+    66: {
+      ...facing(-1.1, 0.8),
+      ...handAt('left', -108, 84, 66),
+      ...hanging('right'),
+      leftHand: 'explaining',
+      chest: turn(-4),
+    },
+    76: { ...tall(0), ...facing(-1.2, 0.9), ...handAt('left', -110, 80, 70), rightHand: 'open' },
+    86: {
+      ...tall(3),
+      ...facing(-0.7, -1),
+      ...bothAt(20, 72, -150),
+      ...both('gripping'),
+      chest: turn(0),
+    },
+    92: tall(-2),
+    98: tall(3),
+    104: tall(-1),
+    109: { ...tall(2), ...facing(-0.8, -0.8), ...bothAt(20, 70, -150), ...lips('resting') },
+    115: both('open'),
+    119: start,
+  }),
+  caption('forNilo', 141.7, -71),
+  62,
+)
+  .labelled({ continuetalk: 9 })
+  .does({
+    8: loop('TalkSound', 'talkSND'),
+    59: [repeat(2, 9), hush('talkSND')],
+    69: [stop, granny1.to('justnow'), lumo.to('lookgranny')],
+  });
+
+/** From the gift to the baby, who melts her heart, and back: what may be in it? */
+export const LM_lookgiftandcrib = passesOf(
+  25,
+  sister.pose(73, {
+    0: { eyes: following(30, { 0: [-1.1, -0.9], 3: [-1.3, 0], 17: 'blink', 19: [-1.1, 1.1] }) },
+    6: { mouth: 'amazed' },
+    9: { ...tall(2), ...facing(-1, -0.2), ...armsDown, chest: turn(-2) },
+    17: facing(-1.1, -0.1),
+    22: { mouth: 'resting' },
+    25: {
+      ...tall(-2),
+      ...facing(-1.2, 1.1),
+      ...bothAt(22, 78, -140),
+      ...both('gripping'),
+      chest: turn(-5),
+    },
+    30: { eyes: laughingEyes, mouth: 'laughing' },
+    36: { ...facing(0.7, 0.4), chest: turn(2) },
+    44: { ...tall(0), ...facing(-0.8, 0.5), chest: turn(-2) },
+    47: { eyes: following(26, { 0: [-1.3, 0] }), mouth: 'busy' },
+    52: { ...tall(4), ...facing(-1, -0.4), ...bothAt(20, 68, -150) },
+    57: tall(-1),
+    62: { ...tall(3), ...facing(-1, -0.3), ...bothAt(22, 72, -150) },
+    68: { ...both('open'), mouth: 'resting' },
+    72: { ...start, eyes: LMeye },
+  }),
+).does({ 24: [repeat(3), stop, hint.asks('h_gift', 398, 169), hint.flipped, lumo.to('normal')] });
+
+/** She laughs with Granny until she has to hold her belly. */
+const ha = (tilt: number) => ({ ...tall(2.5), head: turn(tilt).by(tilt / 3, -2) });
+const ho = (tilt: number) => ({ ...tall(-2), head: turn(tilt).by(tilt / 3, 4) });
+const belly = bothAt(34, 98, -70);
+export const laughingHard = sister.pose(51, {
+  0: { eyes: laughingEyes, mouth: 'laughing' },
+  4: ha(5),
+  7: { ...ho(3), ...belly, ...both('spread') },
+  10: ha(6),
+  14: ho(0),
+  18: ha(-5),
+  22: ho(-7),
+  26: ha(-4),
+  30: ho(1),
+  34: ha(6),
+  39: { ...ho(3), ...belly },
+  44: { ...ha(1), ...both('open') },
+  50: start,
+});
+/** Granny's laugh ends it. */
+export const tarnLM_Laughgift = passesOf(11, laughingHard);
+
+/** "Okay! I will build it for Nilo." A big nod, a hand on her proud chest, and the other for him. */
+export const LM_sayokgranny = captioned(
+  70,
+  sister.pose(70, {
+    0: { eyes: following(70, { 0: [-1.1, -0.9], 8: 'blink', 46: [-1.1, 1], 60: [-1, -0.8] }) },
+    5: { ...tall(2), ...facing(-0.5, -1), ...reach('right', 60, 92) },
+    8: { mouth: says('ooeaae....aaeoeee..eooeaaoo.....') },
+    11: { ...tall(-3), ...facing(-0.5, 1), rightHand: 'thumbUp', ...reach('right', 34, 88) },
+    18: { ...tall(2), ...facing(-0.8, -0.8), ...reach('right', 28, 80) },
+    26: { ...tall(0), rightHand: 'spread' },
+    31: { ...tall(4), ...breathIn, ...facing(0.5, -1.2), ...handAt('right', 22, 72, 125) },
+    42: { ...tall(3), ...facing(0.3, -1), ...hanging('left') },
+    51: {
+      ...tall(0),
+      ...facing(-1.1, 0.8),
+      ...handAt('left', -106, 82, 70),
+      leftHand: 'explaining',
+    },
+    61: { ...facing(-1, 0.5), ...handAt('left', -104, 84, 66), ...handAt('right', 24, 76, 120) },
+    66: both('open'),
+    69: start,
+  }),
+  caption('okay', 122.8, -71),
+  62,
+)
+  .labelled({ continuetalk: 9 })
+  .does({
+    8: play('OkSound'),
+    69: [stop, granny1.to('normal'), ghint.asks('h_granny', 255, 102), lumo.to('normal')],
+  });
+
+const atChin = (x: number, y: number) =>
+  ({ ...touch('left', tips.finger, x, y, -140), leftHand: 'thinking' }) as const;
+
+/** He loves what swings. She taps her chin, looks at the pieces on the floor, and it dawns on her. */
+export const LM_Thinkbed = passesOf(
+  20,
+  sister.pose(58, {
+    0: { eyes: following(20, { 0: [-1.2, 0.8], 9: 'blink', 11: [0.8, -1] }), ...facing(-0.5, 0.4) },
+    4: reach('left', -50, 84),
+    9: { ...facing(-0.8, 0.6), ...atChin(-14, 14), mouth: 'disgusted' },
+    13: atChin(-18, 22),
+    17: { ...facing(0.9, -0.8), ...atChin(-10, 14) },
+    20: { eyes: LMeyethink.held(0) },
+    21: atChin(-14, 22),
+    25: { ...facing(1.1, -0.8), ...atChin(-10, 14) },
+    28: {
+      eyes: following(30, { 0: [0.8, -1], 1: [-0.8, 1.2], 8: [1, 1.2], 16: [0, 0] }),
+      mouth: 'busy',
+    },
+    32: facing(-0.7, 1),
+    40: { ...tall(-2), ...facing(0.8, 1), ...atChin(-12, 20) },
+    44: { mouth: 'amazed' },
+    47: { ...tall(4), ...facing(0, -1), ...handAt('left', -70, 62, 175) },
+    51: { ...tall(3), mouth: 'laughing' },
+    57: { ...start, ...facing(0, 0), eyes: LMeye, mouth: 'laughing' },
+  }),
+).does({ 19: [repeat(3), stop, lumo.to('chutki')] });

@@ -1,0 +1,167 @@
+/**
+ * How Lumo waits shows what she wants: she asks to be lifted, looks at the thing, or holds out her hands
+ * for it. One clip serves her four moods, so that she goes on asking when her mood changes.
+ */
+import {
+  type ClipSymbol,
+  type Effect,
+  provided,
+  scale,
+  start,
+  turn,
+} from '../../../../library/notation.ts';
+import { currentBaby, step3 } from '../../../../library/stages.ts';
+import { state } from '../../../../state/index.ts';
+import { following, LMeyedown } from '../../../characters/lumo/eyes.ts';
+import { breathIn, sister } from '../../../characters/lumo/rig.ts';
+import * as standing from '../../../characters/lumo/waiting.ts';
+import { followingAside } from '../../../characters/lumo-aside/eyes.ts';
+import { clapper, hand, sisterAside } from '../../../characters/lumo-aside/rig.ts';
+import * as aside from '../../../characters/lumo-aside/waiting.ts';
+import { depending } from '../../../characters/waiting.ts';
+import { bothAt, facing, handsOut, seated, tall } from './acting.ts';
+import { readyToCatch } from './catching.ts';
+import { Babystndstpnormal6copy2 } from './painting.ts';
+import * as sitting from './resting.ts';
+
+const { hint, ball, gift, granny1, granny2 } = step3;
+
+type Pose = ClipSymbol<string>;
+const wish = hint.hint.is;
+const carrying = (...things: string[]) =>
+  provided(() => things.includes(state.dragObject?.label ?? ''));
+const carryingAnything = provided(() => state.dragObject !== null);
+
+/** Whatever she asks with her arms comes before her moods, and what she only looks at after them. */
+const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
+  [
+    [currentBaby.is('watch'), watch],
+    [currentBaby.is('tense'), tense],
+    [currentBaby.is('sobbing'), sobbing],
+  ] as const;
+
+/** These poses begin at rest, and go round from the frame 8. */
+const goesRound: Effect = (clip) => clip.playFrom(8);
+
+/** She looks there, and now and then at the player. */
+const looksAt = (x: number, y: number) =>
+  sister
+    .pose(81, {
+      0: {
+        eyes: following(72, {
+          0: [1.2 * x, 1.1 * y],
+          46: 'blink',
+          48: [0, 0],
+          62: [1.2 * x, 1.1 * y],
+        }),
+      },
+      8: facing(0.8 * x, 0.8 * y),
+      28: { ...breathIn, ...tall(1.5), ...facing(x, y) },
+      44: facing(0.9 * x, 0.9 * y),
+      54: facing(0, 0),
+      62: facing(0, 0),
+      80: {
+        ...tall(0),
+        ...facing(0.8 * x, 0.8 * y),
+        chest: turn(0).by(0, 0),
+        body: scale(1.172, 1.051),
+      },
+    })
+    .does({ 80: goesRound });
+
+/** She bobs in this stance. */
+const bobbing = (
+  stance: typeof handsOut | typeof readyToCatch,
+  bob: ReturnType<typeof bothAt>,
+  eyes?: Pose,
+) =>
+  sister.pose(29, {
+    0: standing.askingFace(eyes),
+    8: { ...stance, ...tall(0) },
+    18: { ...bob, ...tall(-2.5) },
+    28: { ...stance, ...tall(0) },
+  });
+const reachesOut = bobbing(handsOut, bothAt(82, 72, 90));
+const [left, upLeft, downLeft] = [looksAt(-1, 0), looksAt(-1, -0.8), looksAt(-1, 0.9)];
+const [down, downRight] = [looksAt(0, 1), looksAt(1, 0.9)];
+
+export const waitsStanding = depending(
+  standing.LM_Normalbagcopy,
+  [wish('h_lumopaint', 'h_lumobasketball', 'h_sit'), standing.wantsUp],
+  [carrying('drag_gift'), reachesOut.does({ 28: goesRound })],
+  [ball.is(0), bobbing(readyToCatch, bothAt(76, 82, 60), LMeyedown).does({ 28: goesRound })],
+  ...moods(standing.LM_watchbagcopy, standing.LM_tensebagcopy, standing.LM_sobbagcopy),
+  [[wish('h_wball'), carryingAnything], looksAt(1, 0)],
+  [carryingAnything, down],
+  [step3.wball12.is(0), downLeft],
+  [step3.wball2.is(0), downRight],
+  [wish('h_ball1'), downRight],
+  [wish('h_cribtoy'), downLeft],
+  [gift.is(0), left],
+  [granny1.isnt('blank'), upLeft],
+);
+
+const seatedLook = (look: Pose) => seated(look).does({ 80: goesRound });
+
+export const waitsSitting = depending(
+  sitting.LM_Normalbagcopy2,
+  [carrying('drag_candy'), seated(reachesOut).does({ 28: goesRound })],
+  ...moods(sitting.LM_watchbagcopy2, sitting.LM_tensebagcopy2, sitting.LM_sobbagcopy2),
+  [granny2.isnt('blank'), seatedLook(upLeft)],
+  [carryingAnything, sitting.LM_Normallookcopy2ghhg],
+  [wish('h_toyclick'), sitting.LM_Normallookcopy2ghhg],
+  [wish('h_bed', 'h_spillow', 'h_pipe'), seatedLook(downLeft)],
+  [wish('h_pillow', 'h_toy'), seatedLook(downRight)],
+  [wish('h_candy'), seatedLook(upLeft)],
+  [wish('h_nilo'), seatedLook(left)],
+);
+
+/** The hoop is before her, and the ball on the shelf behind her. */
+const eyesHoopAndBall = sisterAside.pose(81, {
+  0: {
+    eyes: followingAside(81, {
+      0: [-1.2, -1],
+      22: 'blink',
+      24: [1.4, 0.4],
+      72: 'blink',
+      74: [-1.2, -1],
+    }),
+  },
+  8: { head: turn(7).by(-2, -3), chest: scale(1, 1.02).turn(0) },
+  20: { head: turn(8).by(-2, -3), chest: turn(0), ...hand('right', 66, 102) },
+  30: {
+    head: turn(6).by(6, 4),
+    chest: turn(3),
+    ...hand('right', 106, 54, -100),
+    rightHand: 'thinking',
+  },
+  40: hand('right', 96, 58, -100),
+  50: hand('right', 106, 54, -100),
+  66: { head: turn(8).by(6, 4), chest: turn(3), ...hand('right', 100, 56, -100) },
+  74: { rightHand: 'open' },
+  80: start,
+});
+
+const forBall = (y: number) => ({ ...hand('left', -88, y, 60), ...hand('right', 14, y + 4, 70) });
+const wantsBall = clapper
+  .pose(29, {
+    0: { ...aside.askingFaceAside(), leftHand: 'farExplaining', rightHand: 'explaining' },
+    8: { ...forBall(88), chest: scale(1, 1) },
+    18: { ...forBall(76), chest: scale(1, 1.03) },
+    28: { ...forBall(88), chest: scale(1, 1) },
+  })
+  .does({ 28: goesRound });
+
+export const waitsAtHoop = depending(
+  aside.Babystndstp5normalL,
+  [wish('h_lumopaint', 'h_lumo2'), aside.wantsUpAside],
+  [carrying('drag_ball'), wantsBall],
+  ...moods(aside.Babystndstp5watchL, aside.Babystndstp5tenseL, aside.Babystndstp5sobL),
+  [wish('h_ball'), eyesHoopAndBall],
+);
+
+export const waitsAtEasel = depending(
+  Babystndstpnormal6copy2,
+  [wish('h_lumobasketball', 'h_lumo2'), aside.wantsUpAtEasel],
+  ...moods(aside.Babystndstp5watch6, aside.Babystndstp5tense6, aside.Babystndstp5sob6),
+);
