@@ -64,13 +64,13 @@ export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(0.95) 
     hand_lumo1: left(539, 232, 2),
 
     // Level 2
-    hand_dress: left(400, 370, 30),
+    hand_dress: left(410, 374, -22),
     hand_bucket: right(538, 231, -92),
     hand_dustbin: right(709, 230, -94),
-    hand_nappy: right(446, 259, -55),
-    hand_capdrop: left(409, 271, 16),
+    hand_nappy: right(436, 240, 12),
+    hand_capdrop: left(409, 277, 16),
     hand_socks: right(450, 440, -50),
-    hand_milkdrop: left(402, 355, 10),
+    hand_milkdrop: left(404, 355, -26),
     hand_lumodrop2: left(271, 256, 37),
 
     // Level 3

@@ -15,12 +15,18 @@ import { nilo_sitstepzoom } from './close-nilo.ts';
 import { pillow01 } from './furniture.ts';
 import { Mc_panel } from './tray.ts';
 
-const { zoomBaby, mhint } = step2;
+const { zoomBaby, mhint, nilo } = step2;
 const { powdersponge, floweranim, floweranim1, powderanim, oilAct, oilAct1, smoke } = zoomBaby.nilo;
 
 /** The room out of focus, and the changing mat from above. */
 export const blurr = still(picture('bgblurjpgcopy').at(-494.5, -284.6).scale(1.175, 1.195));
 export const mat = still(picture('_253').at(-134, -137.6));
+
+export const closeBed = scene({
+  base: picture('_252').at(-226, -204.7),
+  mat: mat.at(0.5, -17.6).pivot(0, -2.3),
+  pillow: pillow01.at(-0.5, -88.1).scale(1.143),
+});
 
 const nothingOnHim = [powdersponge, floweranim, floweranim1, powderanim, oilAct, oilAct1].map(
   (one) => one.hidden,
@@ -30,12 +36,8 @@ export const zoombaby = rig(
   {
     opening: outline('M-560 0a560 380 0 1 0 1120 0a560 380 0 1 0-1120 0z').scale(0.01),
     room: blurr.at(-3.7, 11.7).with({ blur: 10, colour: { brightness: -28, saturation: -12 } }),
-    bed: scene({
-      base: picture('_252').at(-226, -204.7),
-      mat: mat.at(0.5, -17.6).pivot(0, -2.3),
-      pillow: pillow01.at(-0.5, -88.1).scale(1.143),
-    }),
-    nilo: nilo_sitstepzoom.at(2.4, -31.8).scale(0.644),
+    bed: closeBed.at(0, -8).scale(1.35, 1.38),
+    nilo: nilo_sitstepzoom.at(6, -44).scale(0.87),
     panel: Mc_panel.at(0.5, 227.8).scale(1.02),
     hitthigh: hitigh.at(2, 41.1).scale(1.854, 2.051).pivot(0.2, 0.1),
   },
@@ -54,8 +56,9 @@ export const zoombaby = rig(
   .does({
     0: stop,
     1: nothingOnHim,
-    activity: [stop, zoomBaby.panel.plays(1)],
-    zoomOut: [...nothingOnHim, smoke.hidden],
+    // In the room behind, he need not be painted meanwhile.
+    activity: [stop, zoomBaby.panel.plays(1), nilo.hidden],
+    zoomOut: [...nothingOnHim, smoke.hidden, nilo.shown],
     18: mhint.asks('h_cupboard', 555, 257),
     blank: stop,
   });

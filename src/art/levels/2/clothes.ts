@@ -6,9 +6,9 @@ import { prop } from '../props.ts';
 const padded = (look: Look, width: number, height: number) =>
   prop(scene({ look, pad: hitBox(-width / 2, -height / 2, width, height) }));
 
-export const socks1 = padded(picture('_226').at(-38.8, -23.5).scale(0.318), 84, 68);
-export const mittons1 = padded(picture('_225').at(-28.4, -18.8).scale(0.261), 72, 68);
-export const nilocap = padded(picture('_248').at(-15.7, -12.6).scale(0.164), 52, 52);
+export const socks1 = padded(picture('_226').at(-38.8, -23.5).scale(0.318), 84, 62);
+export const mittons1 = padded(picture('_225').at(-28.4, -18.8).scale(0.261), 62, 56);
+export const nilocap = padded(picture('_248').at(-15.7, -12.6).scale(0.164), 44, 44);
 /** The same two pairs, as a bubble shows them. */
 export const socks1copyzcdff = prop(picture('xsfsr').at(-31, -23.7).scale(0.343));
 export const mittons1copyxcfg = prop(picture('cdf4r').at(-29.5, -19).scale(0.343));

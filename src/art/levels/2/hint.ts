@@ -1,27 +1,42 @@
 /** The bubbles of Lumo and of Nilo, and all that the two wish for in the bathroom. */
 import {
   ask,
-  centred,
   type Look,
   off,
+  outline,
   type PictureName,
   picture,
   scene,
+  still,
 } from '../../../library/notation.ts';
+import { middled } from '../../characters/faces.ts';
 import { Mc_Feedingbottle } from '../../characters/lumo/carried.ts';
+import { wantsUp } from '../../characters/lumo/waiting.ts';
 import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
 import { green, mc_Kids_powder } from './care-things.ts';
-import { diaper1, diaper2, diaper3, mittons1copyxcfg, socks1copyzcdff } from './clothes.ts';
+import {
+  diaper1,
+  diaper2,
+  diaper3,
+  mittons1copyxcfg,
+  socks1copyzcdff,
+  wrapingclose,
+} from './clothes.ts';
 import { match1copy } from './furniture.ts';
+import { mc_Mobilecopy } from './phone.ts';
 import { spongggg, sponggggcopy, sponggggcopy2, sponggggcopy3, sponggggcopy4 } from './rubbing.ts';
 
 const showing = (look: Look<string>) => ({ wish: look.at(...middleOfBubble) });
-const middleOf = (name: PictureName, size: number) => picture(name).and(centred(size).said);
-const pictured = (name: PictureName, size: number) => showing(middleOf(name, size));
+const pictured = (name: PictureName, size: number) => showing(middled(name, size));
 
 /** Nilo's face and tummy, and what goes round on it. */
 const rubbing = (name: PictureName, size: number, tool: Look) =>
-  showing(scene({ nilo: middleOf(name, size), tool: tool.at(0, 18) }));
+  onColour(matGreen, scene({ nilo: middled(name, size), tool: tool.at(0, 14) }));
+
+/** What is white would not show on the bubble's own paper. */
+const onColour = (colour: string, look: Look<string>) =>
+  showing(scene({ ground: outline('M-60-40H60V40H-60z', colour), look }));
+const matGreen = '#cdd6b0';
 
 const nappies = scene({
   nappies: [diaper1, diaper2, diaper3].map((nappy, index) =>
@@ -48,7 +63,7 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cap: cap,
   h_rattle: {},
   12: {},
-  h_wrap: pictured('dtty', 0.34),
+  h_wrap: showing(wrapingclose.scale(0.22, 0.19)),
   h_lumo: herself,
   h_cottonrubbing: rubbing('fsgrg', 0.3, spongggg),
   h_spongerubbing: rubbing('zcvfdrt', 0.47, sponggggcopy),
@@ -58,13 +73,13 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cloth: {},
   h_moveoilhand: rubbing('xfdtty', 0.27, sponggggcopy3),
   h_lotion: {},
-  h_nilo1: herself,
-  h_milk: showing(Mc_Feedingbottle.scale(1.7)),
+  h_nilo1: showing(still(wantsUp.held(10).at(0, 13).scale(0.275).with({}))),
+  h_milk: onColour('#cbd3e8', Mc_Feedingbottle.scale(1.75)),
   h_tissuerub: rubbing('fsgrg', 0.3, sponggggcopy4),
   h_clothrub: rubbing('xcsdr', 0.37, sponggggcopy2),
   27: {},
   28: showing(match1copy.scale(1.276)),
-  h_mobile: pictured('xcdzs', 0.52),
+  h_mobile: showing(mc_Mobilecopy.scale(1.4)),
   30: herself,
   blank: { bubble: off },
 });
@@ -72,13 +87,13 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
 export const hintbubblelmo2 = popIn(Mc_hintbubblelmo2, 10, ask('actHint_step2'));
 
 export const Mc_hintNilocopy = wishSheet.states({
-  h_ftoy: pictured('csdfsr', 0.25),
+  h_ftoy: onColour(matGreen, middled('csdfsr', 0.29).at(0, -5).mirrored()),
   h_rattle: pictured('_208', 0.44),
   2: bowl,
   h_cupboard: cupboard,
   h_shirt: suit,
   h_cap: cap,
-  h_mittons: pictured('cdf4r', 0.5),
+  h_mittons: pictured('cdf4r', 0.54),
   h_socks: pictured('xsfsr', 0.45),
   8: {},
   9: herself,

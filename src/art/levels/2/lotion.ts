@@ -4,13 +4,13 @@ import { demonstrate, tickles, tray } from '../../../library/bath-words.ts';
 import {
   ask,
   at,
-  centred,
   type Effect,
   halt,
   hitBox,
   hush,
   type Look,
   off,
+  type Point,
   picture,
   play,
   reached,
@@ -24,6 +24,7 @@ import {
   turn,
 } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
+import { middled } from '../../characters/faces.ts';
 import { spots } from './nilo/rig.ts';
 
 const { oilAct, oilAct1 } = step2.zoomBaby.nilo;
@@ -32,11 +33,11 @@ const { oilAct, oilAct1 } = step2.zoomBaby.nilo;
 export const shampoocopy = still(picture('_258').at(-17.9, -37.4).scale(0.58));
 export const shampoocopy2 = still(picture('_212').at(-15, -37.4).scale(0.342));
 export const oildropcopy2 = still(picture('_259').at(-4.4, 0).scale(0.2));
-export const shmpooptchcopy3 = still(picture('_260').and(centred(0.42).said));
+export const shmpooptchcopy3 = still(middled('_260', 0.38));
 export const pacthcopy = shmpooptchcopy3;
-export const High_lightf = still(picture('_261').and(centred(0.22).said));
+export const High_lightf = still(middled('_261', 0.165));
 
-export const Hintdf = rig({ ring: High_lightf.alpha(0.8) }).pose(20, {
+export const Hintdf = rig({ ring: High_lightf.alpha(0.9) }).pose(20, {
   9: { ring: scale(1.16).alpha(1) },
   19: start,
 });
@@ -61,17 +62,17 @@ const dropSpot = (bottle: Look, wait: number) =>
     pad: hitBox(-22, -20, 44, 40),
     dab: shmpooptchcopy3,
     drop: oildropcopy2.at(0, -34),
-    bottle: bottle.at(60, -34).scale(1.4).turn(-55),
+    bottle: bottle.at(60, -34).scale(1.2).turn(-55),
   })
     .pose(wait + 12, {
       0: { dab: off, drop: off, bottle: off },
       1: { pad: off, bottle: turn(-55) },
       [wait]: { bottle: at(56, -38).turn(-62) },
-      [wait + 2]: { bottle: at(48, -42).turn(-82), drop: at(0, -36).scale(0.6, 0.3) },
+      [wait + 2]: { bottle: at(42, -42).turn(-82), drop: at(0, -36).scale(0.6, 0.3) },
       [wait + 4]: { ring: off, drop: at(0, -32).scale(1.3, 1.4), dab: scale(0.3) },
       [wait + 6]: { drop: at(0, -18).scale(1.3, 0.9), dab: scale(1.12) },
       [wait + 8]: { drop: off, dab: scale(1) },
-      [wait + 9]: { bottle: at(48, -42).turn(-82).alpha(1) },
+      [wait + 9]: { bottle: at(42, -42).turn(-82).alpha(1) },
       [wait + 11]: { bottle: at(60, -34).turn(-55).alpha(0) },
     })
     .does({
@@ -92,10 +93,13 @@ export const shmpooptchcopy4 = rig({ dab: pacthcopy })
 export const shampoodrop2copy = shmpooptchcopy4;
 
 /** Where the drops go, in Nilo's coordinates. On the left the bottle comes from the left. */
-const [leftKnee, rightKnee] = [at(...spots.knees[0]).mirrored(), at(...spots.knees[1])];
-const [leftCheek, rightCheek] = [at(...spots.cheeks[0]).mirrored(), at(...spots.cheeks[1])];
-const tummy = at(...spots.tummy);
-const chest = at(spots.tummy[0], 34);
+const beside = ([x, y]: Point, across: number, down: number) => at(x + across, y + down);
+const leftKnee = beside(spots.knees[0], -10, 8).mirrored();
+const rightKnee = beside(spots.knees[1], 10, 8);
+const upperTummy = beside(spots.tummy, -19, -16).mirrored();
+const tummy = beside(spots.tummy, 15, 2);
+const leftCheek = beside(spots.cheeks[0], 0, 0).mirrored();
+const rightCheek = beside(spots.cheeks[1], 0, 0);
 
 const on = <L extends string, C>(place: Look, look: Look<L, C>) => look.and(place.said);
 
@@ -104,11 +108,11 @@ export const oildropingcopy = rig({
   o1: on(leftKnee, shampoodrop2copy4),
   o2: on(tummy, shampoodrop2copy3),
   o3: on(rightKnee, shampoodrop2copy3),
-  o4: on(chest, shampoodrop2copy3),
+  o4: on(upperTummy, shampoodrop2copy3),
   o11: on(leftKnee, shmpooptchcopy4),
   o22: on(tummy, shmpooptchcopy4),
   o33: on(rightKnee, shmpooptchcopy4),
-  o44: on(chest, shmpooptchcopy4),
+  o44: on(upperTummy, shmpooptchcopy4),
 }).states({
   dropoil: ['o1', 'o2', 'o3', 'o4'],
   spreadoil: ['o11', 'o22', 'o33', 'o44'],

@@ -38,14 +38,17 @@ export const disply = rig({ display: displylightcopyzddzd }).steps(22, {
 });
 
 const body = picture('_219').at(-24.7, -17.5).scale(0.243);
-const ringing = { display: disply.at(-1.4, -5.9), rings: sond.at(0, -4).scale(1.7, 1.6) };
+const display = disply.at(-1.4, -5.9);
+/** They come out from under it. */
+const rings = sond.at(0, -3).scale(2, 2.2);
 
-export const mc_Mobilecopy = scene({ body, ...ringing });
+export const mc_Mobilecopy = scene({ rings, body, display });
 
 /** It rings on while it is carried. */
 export const mc_Mobilecopy3 = scene({
+  rings,
   body: lifted(picture('xcdzs').at(-25.2, -17).scale(0.343), { size: 1, tilt: 0 }),
-  ...ringing,
+  display,
 });
 
 /** Quiet, ringing, taken. */
@@ -54,7 +57,7 @@ export const mobile1 = rig({
   display: displylightcopyzddzd.at(-1.4, -5.9),
   ring: ss.at(-11.1, -16.2).scale(0.457, 0.294).skew(-29.3, 0).alpha(0.398),
   ringing: mc_Mobilecopy,
-  pad: hitBox(-34, -36, 68, 68),
+  pad: hitBox(-31, -31, 62, 58),
 })
   .states({ 0: ['body', 'display', 'ring', 'pad'], 1: ['ringing', 'pad'], blank: [] })
   .does({ 0: whole });

@@ -4,7 +4,6 @@ import { offer, tickles, tray } from '../../../library/bath-words.ts';
 import {
   alpha,
   at,
-  centred,
   off,
   picture,
   play,
@@ -16,6 +15,7 @@ import {
   stop,
 } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
+import { middled } from '../../characters/faces.ts';
 import { mc_Kids_powder, njkcftfsdasdsd } from './care-things.ts';
 import { Smokddfdfe } from './puff.ts';
 
@@ -24,7 +24,7 @@ const { nilo } = zoomBaby;
 
 /** What falls from the tin, and what lies on his skin. */
 export const power = still(picture('vsdfgr').at(-61, -3).scale(0.146, 0.152));
-export const powdreeeee = still(picture('caefrg').and(centred(0.162).said));
+export const powdreeeee = still(middled('caefrg', 0.162));
 
 export const powder = rig({ patch: powdreeeee.scale(0.9).alpha(0) })
   .pose(16, { 13: { patch: scale(1).alpha(1) }, 15: { patch: at(0, -5.6).scale(1.44).alpha(0) } })
@@ -61,7 +61,7 @@ export const powderdrop = rig({
   });
 
 /** The puff, or a tissue in its place. */
-export const greencopy = rig({ puff: picture('_214').and(centred(0.54).said) }).states({
+export const greencopy = rig({ puff: middled('_214', 0.54) }).states({
   0: {},
   1: { puff: njkcftfsdasdsd.at(-0.7, -1.4).scale(1.034) },
 });

@@ -1,16 +1,8 @@
 /** A burst of little clouds: powder flies, a gift opens. */
-import {
-  at,
-  centred,
-  type Look,
-  off,
-  type PictureName,
-  picture,
-  rig,
-  still,
-} from '../../../library/notation.ts';
+import { at, type Look, off, type PictureName, rig, still } from '../../../library/notation.ts';
+import { middled } from '../../characters/faces.ts';
 
-const cloud = (name: PictureName, size = 0.5) => still(picture(name).and(centred(size).said));
+const cloud = (name: PictureName, size = 0.5) => still(middled(name, size));
 
 export const sg06 = cloud('Bitmap17');
 export const sg07 = cloud('_255');

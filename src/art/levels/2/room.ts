@@ -31,8 +31,8 @@ export const tables = {
   changingTable: picture('csdrrt').at(227.2, 257.9).scale(0.552),
   n2: diaper2.at(719.5, 350.8).scale(0.566, 0.545).skew(-22.2, 0).pivot(0.5, 0.8),
   n3: diaper3.at(732.6, 378.8).scale(0.566, 0.545).skew(-22.2, 0).pivot(0.6, 1),
-  socks: socks1.at(649.1, 372.2).scale(0.834).pivot(0.5, 0.6),
-  mittons: mittons1.at(615.9, 329.6).scale(0.834).pivot(0.4, 0.5),
+  socks: socks1.at(651, 381).scale(0.834).pivot(0.5, 0.6),
+  mittons: mittons1.at(626, 338).scale(0.95).pivot(0.4, 0.5),
   milk: Mc_Feedingbottlecopy.at(616.6, 292.8).scale(1.572).pivot(0.3, 0.4),
   leftTable: picture('Bitmap13').at(-8.9, 300.5),
   base: matress.at(424.2, 389.3).scale(0.908, 0.986).skew(-0.7, 0).pivot(0.8, 0.5),
@@ -43,5 +43,5 @@ export const tables = {
   cloth: clothcopy2.at(182.2, 378.4).scale(0.834).pivot(0.5, 0.6),
   lotion: babylotion.at(190.7, 284.3).scale(0.834).pivot(0.5, 0.4),
   tissues: napkinbox.at(153.9, 442.3).scale(0.642).skew(-1.7, 180).pivot(9.6, -1.7),
-  mobile: mobile1.at(231.2, 328.7).scale(0.834).turn(-2.7).pivot(0.6, 0.6),
+  mobile: mobile1.at(226, 334).scale(1).turn(-2.7).pivot(0.6, 0.6),
 };

@@ -5,6 +5,7 @@ import { iconk1 } from '../../hints/arrow.ts';
 import { pointingHand, Symbol17 } from '../../widgets/hands.ts';
 import { nilobody } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
+import { highAbove } from '../props.ts';
 import { dragtowel } from './care-things.ts';
 import { Dragobject_st2 } from './carried.ts';
 import { zoombaby } from './close-up.ts';
@@ -27,7 +28,7 @@ export const Step2 = scene({
   walls,
   pile,
   shirt: nilodersss.at(641.2, 134.7).scale(0.818, 0.853).pivot(0.1, 0.2),
-  cap: nilocap.at(635.3, 208.7).scale(1.102),
+  cap: nilocap.at(639, 205).scale(1.35),
   wrap: wrapingclothcopy.at(600.3, 140.3).scale(0.225, 0.2).skew(0.3, -0.6).pivot(0.7, 0.5),
   bucket: Mc_soapywater.at(529.7, 248.3).scale(0.755).pivot(0.2, 0),
   mat1: match1copy.at(1006, 90.7),
@@ -64,7 +65,7 @@ export const Step2 = scene({
   hand: pointingHand,
   Dobject: Dragobject_st2.at(892, 229.1),
   /** Held by her middle. */
-  Dlumo: LM_PP.at(1445.8, 275.6).scale(0.66).pivot(0, 60),
+  Dlumo: LM_PP.at(1445.8, 275.6).scale(0.6).pivot(0, 60).with(highAbove),
   Dtowel: dragtowel.at(982.7, 189.6),
   bighand: Symbol17.at(1137.3, 204.8),
 });
