@@ -69,9 +69,12 @@ test.each<[string, Partial<State>]>([
   expect(bare).toEqual([]);
 });
 
-test.each(['nilo_sitstep3', 'nilo_sitstepzoom'] as const)('in %s no effect lies there', (name) => {
+test.each([
+  ['on the mat', art.nilo_sitstep3],
+  ['in the close-up', art.nilo_sitstepzoom],
+])('%s no effect lies on his towel', (_, states) => {
   Object.assign(state, freshState(), washed);
-  const nilo = art[name].make();
+  const nilo = states.make();
   runFirstScripts(nilo);
   const trunk = nilo.find('nilo.acting.pose.trunk') as SceneNode;
   const effects = nilo.children.filter(({ name }) => !/^(nilo|bpatch|.*fold)$/.test(name));

@@ -26,12 +26,11 @@ const holding = (thing: Look) =>
   );
 
 export const withPhone = holding(mc_Mobilecopy2.at(0, 40).scale(1.15).turn(90));
-export const withMilk = holding(Mc_Feedingbottle.at(-14, 26).scale(1.9).turn(-90));
+export const withMilk = holding(Mc_Feedingbottle.at(20, 31).scale(2.2).turn(116));
 
 export const phoneAtEar = handAt('left', -88, 14, 176);
 export const phoneLowered = handAt('left', -84, 62, 160);
-export const milkAtChest = handAt('left', -40, 88, -90);
-/** Before her, tilted towards Nilo. */
-export const milkHeldOut = (tilt: number) => handAt('left', -24 + tilt / 3, 84, -76 + tilt);
+/** Beside her, where it is seen against the wall; `tilt` waggles it. */
+export const milkHeldOut = (tilt: number) => handAt('left', -98, 60 - tilt / 3, 112 + tilt);
 
 export const atNilo = LMeyedowncopy2;

@@ -26,15 +26,7 @@ import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
 import { breathIn, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import { caption, fullCaption } from '../../../hints/captions.ts';
-import {
-  atNilo,
-  milkAtChest,
-  milkHeldOut,
-  phoneAtEar,
-  phoneLowered,
-  withMilk,
-  withPhone,
-} from './rig.ts';
+import { atNilo, milkHeldOut, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
 
 /** The caption pops in, stands from frame 14 to `end`, and is gone seven frames later. */
 const captioned = (acting: ClipSymbol<string>, words: Look<string>, end: number) =>
@@ -86,29 +78,34 @@ export const LM_phon = captioned(phoning, caption('phone', 122.8, -21.9), 59).do
 
 /** She bows to the player, and says her line. Then she turns to Nilo and shows him what she has brought. */
 const thanking = withMilk.pose(148, {
-  0: { ...milkAtChest, eyes: LMeye.once(1), ...handAt('right', 90, 44, -140), rightHand: 'waving' },
+  0: {
+    ...milkHeldOut(-8),
+    eyes: LMeye.once(1),
+    ...handAt('right', 90, 44, -140),
+    rightHand: 'waving',
+  },
   7: { whole: scale(1.014, 0.97), head: turn(5).by(1, 5), ...handAt('right', 84, 80, -80) },
   9: { rightHand: 'explaining' },
   13: { mouth: says('.aaeuuuu.....aeuu.ooo.ae.e.').once(0) },
   16: { whole: scale(1), head: turn(-4).by(-1, -1), ...handAt('right', 92, 58, -120) },
   28: { head: turn(-1).by(0, 6), ...handAt('right', 88, 70, -100) },
   48: { whole: scale(0.992, 1.016), head: turn(-6).by(-1, -2), ...handAt('right', 96, 48, -130) },
-  62: { whole: scale(1), head: turn(-1).by(0, 5), ...milkAtChest, eyes: LMeye.once(2) },
+  62: { whole: scale(1), head: turn(-1).by(0, 5), ...milkHeldOut(-8), eyes: LMeye.once(2) },
   68: { eyes: atNilo.once(8), rightHand: 'open' },
-  76: { chest: turn(3), head: turn(5).by(2, 4), ...hanging('right'), ...milkHeldOut(0) },
+  76: { head: turn(4).by(1, 4), ...hanging('right'), ...milkHeldOut(0) },
   80: { mouth: LMlips.held('laughing') },
   86: milkHeldOut(14),
   94: milkHeldOut(-10),
-  102: { head: turn(8).by(3, 5), ...milkHeldOut(14) },
+  102: { head: turn(6).by(2, 5), ...milkHeldOut(14) },
   110: { ...milkHeldOut(0), mouth: LMlips.held('resting'), eyes: atNilo.once(2) },
-  116: { eyes: LMeye.once(8), chest: turn(3) },
-  124: { chest: turn(0), head: turn(-3).by(-1, 0) },
+  116: { eyes: LMeye.once(8) },
+  124: { head: turn(-3).by(-1, 0) },
   134: { head: turn(-1).by(0, 4) },
   147: { head: turn(0).by(0, 0), ...milkHeldOut(0), eyes: LMeye.held(6) },
 });
 
 /** "Thank you! Thank you so much!" */
-export const LM_D01takecare = captioned(thanking, caption('manyThanks', 122.8, -33.6), 77).does({
+export const LM_D01takecare = captioned(thanking, caption('manyThanks', 136, -33.6), 77).does({
   0: hush('thnxSND'),
   13: play('ThanksSound', 'thnxSND'),
   77: inLevel(2, repeat(2, 14)),

@@ -13,7 +13,7 @@ import {
 } from '../../../../library/notation.ts';
 import { Clip } from '../../../../platform/display/clip.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { heWishes, isAsking, isCarried, isWrapped, sheWishes } from '../happening.ts';
+import { heWishes, isAsking, isCarried, isUnchanged, isWrapped, sheWishes } from '../happening.ts';
 import * as acts from './acting.ts';
 import { arms, brotherInTowel, legs } from './rig.ts';
 
@@ -43,6 +43,7 @@ const onTheMat: ClipSymbol<string> = depending(
   acts.content,
   [isWrapped, acts.snug],
   [isDelighted, acts.tickled],
+  [isUnchanged, acts.content],
   ...wishFor(sheWishes('h_wrap'), cupboard),
   ...wishFor(sheWishes('h_nilo1', 'h_milk'), lumo),
   [[isAsking, heWishes('h_rattle')], acts.wanting(0.9, 1)],
