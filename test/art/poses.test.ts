@@ -15,6 +15,9 @@ const soles = {
   bro_side: [],
 };
 
+/** Where her crossed legs lie when she sits. */
+const seat = [1.7, 198.3];
+
 const hasArms = (parts: readonly Part[]) => parts.some(({ name }) => name.endsWith('Forearm'));
 
 const poses = Object.entries(art).flatMap(([name, symbol]) => {
@@ -54,6 +57,9 @@ const atHerTable: readonly ClipSymbol<string>[] = [
 ];
 
 const onThePhone: readonly ClipSymbol<string>[] = [art.LM_mopress, art.LM_mocall];
+
+/** She leaps with her hands ready for the ball, and lands otherwise. */
+const leaps = [art.LM_ballcatch, art.LM_ballcatch2, art.LM_ballcatch3, art.Babystndballthrow];
 
 const waiting = art.Babystndstp5normalL;
 const byTheCrib: readonly ClipSymbol<string>[] = [
@@ -118,13 +124,14 @@ function blinksAway({ moments }: Part): number[] {
 }
 
 test.each(poses)('%s: feet stay, loops close, no limb leaps or is gone', (_, parts, [x, y]) => {
-  const goesOn = [...atHerTable, ...onThePhone].some(
+  const goesOn = [...atHerTable, ...onThePhone, ...leaps].some(
     (one) => one !== calm && one.timeline.parts === parts,
   );
   const feet = parts.find(({ name }) => name === 'legs')?.moments ?? [];
   for (const moment of feet) {
     const sole = placed(moment, 0, 42.9);
-    expect(Math.hypot(sole.x - x, sole.y - y)).toBeLessThan(1);
+    const [floorX, floorY] = moment.shows === art.leg21 ? seat : [x, y];
+    expect(Math.hypot(sole.x - floorX, sole.y - floorY)).toBeLessThan(1);
   }
   for (const part of parts) {
     const { name, moments } = part;
@@ -136,7 +143,22 @@ test.each(poses)('%s: feet stay, loops close, no limb leaps or is gone', (_, par
   }
 });
 
+test.each(leaps.map((leap, index) => [index, leap.timeline.parts] as const))(
+  'leap %i: she leaves the floor once, and stands still on it before and after',
+  (_, parts) => {
+    for (const { name, moments } of parts.filter((part) => part.name.endsWith('Foot'))) {
+      const heights = moments.map(({ y }) => moments[0].y - y);
+      const way = moments.map((moment) => (moved(moments[0], moment) < 0.1 ? '_' : '^')).join('');
+      expect(way, name).toMatch(/^_{5,}\^+_{5,}$/);
+      expect(Math.max(...heights), name).toBeGreaterThan(90);
+      expect(Math.min(...heights), name).toBeGreaterThan(-1);
+    }
+  },
+);
+
 test.each([
+  ['LM_Normalbagcopy2', 'LM_watchbagcopy2', 'LM_tensebagcopy2', 'LM_sobbagcopy2'],
+  ['LM_Normalball', 'LM_tenseball', 'LM_sobball'],
   ['LM_Normalbagcopy', 'LM_watchbagcopy', 'LM_tensebagcopy', 'LM_sobbagcopy'],
   ['Babystndstp5normalL', 'Babystndstp5watchL', 'Babystndstp5tenseL', 'Babystndstp5sobL'],
   [

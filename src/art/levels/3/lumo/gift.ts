@@ -38,14 +38,14 @@ export const LM_sobgift = holder.pose(20, {
 const takesBow = {
   ...facing(0, 1.1),
   ...tall(-2),
-  ...handAt('left', -32, 70, -70),
+  ...handAt('left', -28, 72, -70),
   leftHand: 'unwrapping',
   thing: at(1.2, 106.9).turn(-5.5).scale(1.263),
 } as const;
 const pulls = (far: number) => ({
   ...facing(0.8 * far, 0.5),
   ...tall(2 * far),
-  ...handAt('left', -32 - 22 * far, 70 - 16 * far, -90),
+  ...handAt('left', -28 - 2 * far, 72 - 16 * far, -80),
   thing: at(1.2 - 8 * far, 106.9 - 12 * far).turn(6 * far),
   ...handAt('right', 58 - 6 * far, 98 - 6 * far, 25),
 });

@@ -22,7 +22,7 @@ const handWithLollipop = rig({
   hand: LMpam.held('gripping'),
 }).states({
   whole: {},
-  stick: { lollipop: [1, at(-4, 25).scale(1, 0.46)] },
+  stick: { lollipop: [1, at(-4, 25).scale(1.7, 0.46)] },
   empty: ['hand'],
 });
 
@@ -68,6 +68,7 @@ const eating = eater.pose(221, {
   // All for her?
   0: {
     ...handsOut,
+    ...handAt('left', -84, 62, 130),
     leftHand: 'whole',
     mouth: 'laughing',
     eyes: following(34, { 0: [-0.6, 1], 6: [-1.3, 0.3], 25: [-0.3, 1] }),

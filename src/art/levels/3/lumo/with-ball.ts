@@ -71,7 +71,7 @@ export const LM_Laughball = holder.pose(11, {
 // ---- Cheers ----
 
 const glad = { ...ballHeld(), mouth: 'laughing' } as const;
-const tucked = { thing: at(-22, 82), ...handAt('left', -66, 104, -100) };
+const tucked = { thing: at(-22, 82), ...handAt('left', -50, 114, -70) };
 const armUp = {
   ...tall(4),
   ...tucked,
