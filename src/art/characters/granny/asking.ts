@@ -2,20 +2,25 @@
 import { ask, inLevel, picture, scale } from '../../../library/notation.ts';
 import { popIn, wishSheet } from '../../hints/bubble.ts';
 import { wallp1 } from '../../levels/4/goods.ts';
-import { type Acting, armsUp, atEase, beaming, facing, grandmother } from './rig.ts';
+import { type Acting, armsUp, atEase, beaming, facing, grandmother, leaning } from './rig.ts';
 import { worried } from './standing.ts';
 
 type Posture = Acting[number];
 
 /**
- * She goes to and fro between two postures until she is answered. She gets there `calmly` from standing at
- * ease; when she begins to wait `anxiously`, she is there already.
+ * She goes to and fro between two postures until she is answered. She gets there `calmly` `from` another;
+ * when she begins to wait `anxiously`, she is there already.
  */
-export function toAndFro(one: Posture, other: Posture, beat = 10) {
+export function toAndFro(one: Posture, other: Posture, beat = 10, from: Posture = atEase) {
   const [intro, last] = [12, 12 + 2 * beat];
   return {
     calmly: grandmother
-      .pose(last + 1, { 0: atEase, [intro]: one, [intro + beat]: other, [last]: one })
+      .pose(last + 1, {
+        0: from,
+        [intro]: { ...atEase, ...one },
+        [intro + beat]: other,
+        [last]: { ...atEase, ...one },
+      })
       .does({ [last]: (clip) => clip.playFrom(intro) }),
     anxiously: grandmother.pose(2 * beat + 1, {
       0: { ...atEase, ...one, ...worried },
@@ -24,6 +29,10 @@ export function toAndFro(one: Posture, other: Posture, beat = 10) {
     }),
   };
 }
+
+/** She comes to rest from a posture, with her face turned so far, and breathes. */
+export const relaxing = (from: Posture, x: number, y: number) =>
+  toAndFro(facing(x, y), { ...facing(x, y - 0.1), ...leaning(0, 1) }, 12, from).calmly;
 
 /** "Lift me up!" */
 export const grannyWantsUp = toAndFro(
@@ -35,8 +44,8 @@ export const grannyWantsUp = toAndFro(
 const withArmsUp = grandmother.pose(1, { 0: { ...armsUp(1), ...beaming } });
 
 export const Mc_hintbubblegrannyhint = wishSheet.states({
-  h_granny: { wish: picture('_407').at(428, -204).scale(0.32) },
-  h_wallpaper: { wish: withArmsUp.at(460, -121).scale(0.29) },
+  h_granny: { wish: picture('_407').at(502, -206).scale(0.34).mirrored() },
+  h_wallpaper: { wish: withArmsUp.at(468, -122).scale(0.285).mirrored() },
   h_wallpaper1: { wish: wallp1.held(0).at(464, -167).scale(0.9) },
 });
 

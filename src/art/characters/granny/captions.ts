@@ -13,10 +13,10 @@ export const texblmo3copy = sheet(6, {
 });
 
 const page = (words: string, size: number): Look =>
-  scene({ line: mirroredLine(words, size, [1, 0.94]) });
+  scene({ line: mirroredLine(words, size, [1, 1]) });
 
 /** It turns its pages with her voice, from the start of her pose. */
-const comeHere = rig({ page: page('Come here,\nLumo!', 40) })
+const comeHere = rig({ page: page('Come here,\nLumo!', 36) })
   .steps(82, {
     43: { page: page('I have found\nsomething pretty', 32) },
     81: { page: page('for Nilo’s wall.', 36) },

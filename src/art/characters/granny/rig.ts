@@ -40,7 +40,7 @@ const pieces = {
 const left = armOf('left', arms, { ...pieces, arm: gmRupphand });
 const right = armOf('right', arms, { ...pieces, arm: gmLupphand });
 
-export const { handAt } = gestures(arms);
+export const { handAt, hanging } = gestures(arms);
 
 /** Her head in the size in which it is drawn. */
 export const headAsDrawn = {
@@ -155,13 +155,23 @@ export const beckoning = (near: number) =>
     ...handAt('right', 148 - 40 * near, -44 - 34 * near, -95 - 115 * near),
     rightHand: offeringHand,
   }) as const;
-/** Both hands are up, as a child's who wants to be lifted. */
+const openHands = { leftHand: wavingHand, rightHand: wavingHand } as const;
+/** She spreads her arms, as whoever is picked up does. */
+export const armsOut = {
+  ...handAt('left', -100, -96, 150),
+  ...handAt('right', 128, -96, -150),
+  ...openHands,
+} as const;
+/** Both arms stretch up, higher than `handAt` would bring them: from 0 to 1. */
 export const armsUp = (high: number) =>
   ({
-    ...handAt('left', -96 - 4 * high, -112 - 30 * high, 160),
-    ...handAt('right', 124 + 4 * high, -112 - 30 * high, -160),
-    leftHand: wavingHand,
-    rightHand: wavingHand,
+    ...hanging('left'),
+    ...hanging('right'),
+    ...openHands,
+    leftShoulder: turn(84 + 30 * high),
+    rightShoulder: turn(-84 - 30 * high),
+    leftElbow: turn(72 - 28 * high),
+    rightElbow: turn(-72 + 28 * high),
   }) as const;
 export const toLumo = { ...eyesTo('atLumo'), ...facing(-0.7, 0.5) } as const;
 

@@ -176,9 +176,15 @@ const fingerToWall = (out: number) => ({
 /** "Come here, Lumo! I have found something pretty for Nilo's wall." Lumo is on her right. */
 export const comeHere = grandmother
   .pose(144, {
-    0: { ...atEase, ...eyesTo('back') },
+    0: {
+      ...atEase,
+      ...handAt('left', -108, -50, 105),
+      ...facing(-1, 0),
+      ...leaning(-1.6),
+      ...eyesTo('back'),
+    },
     7: says('.aa.eee..oooo......aea.eaaa.ea.ee.eee.eooaaeoo.oaaa'),
-    10: { ...beckoning(0), ...facing(1, 0.3), ...leaning(1.5) },
+    10: { ...leftAtEase, ...beckoning(0), ...facing(1, 0.3), ...leaning(1.5) },
     17: beckoning(1),
     24: beckoning(0),
     31: beckoning(1),
@@ -192,7 +198,7 @@ export const comeHere = grandmother
     116: { ...beckoning(0), ...leftAtEase, ...leaning(1.5) },
     123: beckoning(1),
     130: { ...beckoning(0), ...facing(1, 0.6, 7) },
-    143: { ...atEase, ...facing(0.8, 0.3) },
+    143: atEase,
   })
   .does({ 143: stop });
 

@@ -5,6 +5,7 @@ import {
   type ClipSymbol,
   inLevel,
   off,
+  provided,
   repeat,
   scale,
   set,
@@ -12,7 +13,9 @@ import {
   stop,
 } from '../../../library/notation.ts';
 import { currentChar, step3, step4, step5 } from '../../../library/stages.ts';
+import { state } from '../../../state/index.ts';
 import { wowsdd } from '../lumo/effects.ts';
+import { depending } from '../waiting.ts';
 import { gmmouth } from './parts.ts';
 import {
   type Acting,
@@ -92,11 +95,14 @@ const chuckle = (bounces: number) => {
 };
 
 /** One bounce of a laugh, to be counted; she goes on laughing through all of them. */
-const bounce = (laugh: ClipSymbol) => during(14, laugh);
+const bounce = (laugh: ClipSymbol<string>) => during(14, laugh);
 export const laughingOn = bounce(laughter);
 export const laughingTimes = (bounces: number) => bounce(chuckle(bounces));
 
-export const Mc_Gmhappy = bounce(laughter).does({
+/** In the shop the story goes on after five bounces; everywhere else it ends with this laugh. */
+const lastLaugh = depending(laughter, [provided(() => state.currentLevel === 4), chuckle(5)]);
+
+export const Mc_Gmhappy = bounce(lastLaugh).does({
   13: inLevel(
     4,
     repeat(5),

@@ -20,5 +20,5 @@ export const talk = (frames: number, acting: ClipSymbol<string>, caption: Look<s
 export const inPlayRoom = (line: typeof texblmo3copy.label) =>
   foldedCaption(texblmo3copy.held(line), -108, -168);
 /** On her right, in the shop. */
-export const inShop = (line: typeof texblmo3copy3.label, x = 130) =>
+export const inShop = (line: typeof texblmo3copy3.label, x = 142) =>
   foldedCaption(texblmo3copy3.held(line).mirrored(), x, -170);

@@ -1,12 +1,10 @@
 import { step3 } from '../../../../library/stages.ts';
-import { toAndFro } from '../../../characters/granny/asking.ts';
+import { relaxing, toAndFro } from '../../../characters/granny/asking.ts';
 import {
   atEase,
   beaming,
   facing,
-  grandmother,
   handAt,
-  leaning,
   pointingHand,
   watching,
   waving,
@@ -35,14 +33,7 @@ export const goodbye = (side: number) =>
 const tapMe = toAndFro(goodbye(-1), goodbye(1), 8);
 
 /** The gift is taken, and her eyes follow it to Lumo. */
-const lettingGo = grandmother
-  .pose(39, {
-    0: { ...withGift, ...watching('low') },
-    14: { ...atEase, ...facing(-0.7, 0.5) },
-    26: leaning(0, 1),
-    38: leaning(0),
-  })
-  .does({ 38: (clip) => clip.playFrom(14) });
+const lettingGo = relaxing({ ...withGift, ...watching('low') }, -0.7, 0.5);
 
 export const calmly = depending(
   Mc_Gmnormal,

@@ -61,8 +61,9 @@ const withBoth = walk({
     50: facing(-0.8, 0.2, -5),
     62: facing(-0.7, 0.5),
   }),
-  way: arriving(480, 52, 1.4),
-  rises,
+  way: arriving(440, 52, 1.4),
+  // The front wheel, too, must pass behind the post.
+  rises: 0.27,
   pushed: pram,
   carried: present,
 });
@@ -83,7 +84,7 @@ const leaving = walk({
     30: waving(-1),
     35: waving(1),
   }),
-  way: (frame) => 400 * (frame / 47) ** 1.6,
+  way: (frame) => 330 * (frame / 47) ** 1.6,
   rises,
 });
 

@@ -4,6 +4,7 @@ import { currentChar, step4 } from '../../../../library/stages.ts';
 import {
   atEase,
   beaming,
+  beckoning,
   eyesTo,
   facing,
   figure,
@@ -93,8 +94,9 @@ const pointAt = (x: number, y: number) => ({
 
 /** This one: look, a moon here, a star there. Isn't it lovely? Lumo is on her right. */
 const pinkOne = grandmother.pose(144, {
-  0: { ...atEase, ...facing(0.8, 0.3), ...eyesTo('back') },
+  0: { ...atEase, ...beckoning(0.5), ...facing(1, 0.4), ...leaning(1), ...eyesTo('back') },
   8: says('eee.eee.oaa.aae.....oooooo...ae..aaaaaa'),
+  10: rightAtEase,
   12: { ...eyesTo('sideways'), ...facing(0.4, 0.3) },
   18: { ...onPaper(-140, -54), leftHand: offeringHand, ...facing(-1, 0), ...leaning(-3) },
   32: { ...handAt('left', -136, -40, 95), ...facing(-1, 0.4) },
