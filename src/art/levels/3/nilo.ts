@@ -5,14 +5,33 @@ import { bro_side_baby_eye_look } from '../../characters/nilo/eyes.ts';
 import * as poses from '../../characters/nilo/lying.ts';
 import { wrappedBrother } from '../../characters/nilo/rig.ts';
 
-/** He laughs up at what swings over him, rolls his head after it and kicks. */
-export const tarn_nilo_looktoy = wrappedBrother.pose(17, {
-  0: { eyes: bro_side_baby_eye_look, mouth: 'laughing', head: turn(3), feet: turn(6) },
-  4: { feet: turn(-10), chest: scale(1.03, 1.05), mouth: scale(1.15, 1.1) },
-  8: { feet: turn(8), chest: scale(1), head: turn(-6), mouth: scale(1) },
-  12: { feet: turn(-8), chest: scale(1.02, 1.04), mouth: scale(1.1) },
-  16: start,
+/** Ticks that the bird takes to and fro. */
+const swing = 23;
+
+/** During one swing he rolls his head after the bird, and kicks as hard as he is glad: 0 to 1. */
+const follows = (nth: number, joy: number) => {
+  const from = nth * swing;
+  const bursts = { chest: scale(1 + 0.035 * joy, 1 + 0.06 * joy), mouth: scale(1 + 0.2 * joy) };
+  const breathes = { chest: scale(1), mouth: scale(1) };
+  return {
+    [from + 3]: { feet: turn(-12 * joy), ...bursts },
+    [from + 7]: { feet: turn(9 * joy), head: turn(-8), ...breathes },
+    [from + 13]: { feet: turn(-10 * joy), ...bursts },
+    [from + 19]: { feet: turn(7 * joy), head: turn(7), ...breathes },
+  };
+};
+
+/** He goes on for minutes, so his laughter comes in waves. */
+const delighted = wrappedBrother.pose(8 * swing, {
+  0: { eyes: bro_side_baby_eye_look, mouth: 'laughing' },
+  ...Object.assign({}, ...[1, 1, 0.7, 1, 0.4, 0.1, 0.1, 0.6].map((joy, nth) => follows(nth, joy))),
+  [5 * swing]: { mouth: 'resting' },
+  [7 * swing]: { mouth: 'laughing' },
+  [8 * swing - 1]: start,
 });
+
+/** He laughs up at what swings over him. */
+export const tarn_nilo_looktoy = rig({ delighted }).pose(17, {});
 export const bro_sidebabylaughinglookcopy = tarn_nilo_looktoy;
 
 /** Where a pose lies, in the pram as in the gym. */

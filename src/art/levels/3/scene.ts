@@ -35,6 +35,12 @@ export const Step3 = scene({
   lumo2: Mc_Babystndstep03.at(512.9, 226.1).scale(0.435).pivot(0.9, 0.5),
   net: nett.at(642.9, 132.3).scale(0.884),
   ring: ghhcopy.at(648, 98).scale(0.694, 0.61).skew(32.8, -179.2).pivot(-0.2, -16.5),
+
+  /** Granny when she comes back. */
+  granny2: granny.at(290.9, 258.7).scale(0.732),
+  crib: Mc_nilotrolly1.at(220.7, 316.6).scale(0.535).skew(59, -121).pivot(-0.5, -0.1),
+  gift: gift.at(164, 235.3).scale(0.804).turn(-5.5).pivot(0.2, 0.4),
+  /** Over the pram, which would hide the arm with which she waves and points. */
   lumo: Mc_LMstandingstep3.at(315.3, 276.6).scale(0.494).pivot(0.6, 0.1),
 
   /** The game of catch: a counter for each throw, and the ball at her feet. */
@@ -47,11 +53,6 @@ export const Step3 = scene({
   wball2: onFloor.at(489.6, 383.4).pivot(0.3, 0.3),
   ball2: ball.at(437.4, 412.2).scale(0.944).turn(-0.5).pivot(0.2, 0.2),
   wball3: onFloor.at(520.3, 281.4).pivot(0.1, 0.1),
-
-  /** Granny when she comes back. */
-  granny2: granny.at(290.9, 258.7).scale(0.732),
-  crib: Mc_nilotrolly1.at(220.7, 316.6).scale(0.535).skew(59, -121).pivot(-0.5, -0.1),
-  gift: gift.at(164, 235.3).scale(0.804).turn(-5.5).pivot(0.2, 0.4),
 
   /** What comes out of the gift. */
   toy: pieces.toyxxccopy.at(549.1, 443.4).scale(0.83).pivot(5.2, 28.1),
