@@ -61,6 +61,9 @@ const onThePhone: readonly ClipSymbol<string>[] = [art.LM_mopress, art.LM_mocall
 /** She leaps with her hands ready for the ball, and lands otherwise. */
 const leaps = [art.LM_ballcatch, art.LM_ballcatch2, art.LM_ballcatch3, art.Babystndballthrow];
 
+/** These go on from how she stood, and end as the next begins. */
+const inTheShop = [art.LM_Normallooktoy, art.LM_wowbed];
+
 const waiting = art.Babystndstp5normalL;
 const byTheCrib: readonly ClipSymbol<string>[] = [
   art.Babystndstp5sshhhanim,
@@ -124,7 +127,7 @@ function blinksAway({ moments }: Part): number[] {
 }
 
 test.each(poses)('%s: feet stay, loops close, no limb leaps or is gone', (_, parts, [x, y]) => {
-  const goesOn = [...atHerTable, ...onThePhone, ...leaps].some(
+  const goesOn = [...atHerTable, ...onThePhone, ...leaps, ...inTheShop].some(
     (one) => one !== calm && one.timeline.parts === parts,
   );
   const feet = parts.find(({ name }) => name === 'legs')?.moments ?? [];

@@ -85,20 +85,20 @@ export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(0.95) 
     hand_cribtoy: right(213, 256, -3),
 
     // Level 4
-    hand_pickball: left(526, 275, 3),
+    hand_pickball: left(539, 267, 3),
     hand_trolley: right(431, 305, -60),
     hand_wallpapersec: right(226, 283, -62),
     hand_toysec: left(536, 261, 72),
     hand_lumodrop: right(322, 267, -43),
     hand_bedsec: right(265, 357, -58),
     hand_lampsec: left(544, 308, 64),
-    hand_cloudlamp: left(717, 211, 1),
+    hand_cloudlamp: left(727, 197, 1),
     hand_moonlamp: left(735, 319, 1),
-    hand_moonlamp1: left(734, 409, 94),
+    hand_moonlamp1: left(726, 440, 24),
     hand_bg: right(131, 456, -59),
     hand_lumopick: left(530, 297, 2),
-    hand_wallpaperpick: right(104, 212, -2),
-    hand_ball3: left(621, 303, 6),
+    hand_wallpaperpick: right(88, 212, -2),
+    hand_ball3: left(654, 297, 6),
 
     // Level 5
     hand_wall: left(649, 204, 4),

@@ -46,11 +46,11 @@ const both = scene({
   sister: herself.at(21, 14).scale(0.2),
 });
 
-/** A lamp before the blue of its shelf, where the white cloud can be seen. */
-const onShelf = (lamp: Look<string>) =>
-  scene({ back: outline('M-60-40H60V40H-60z', '#92a4d3'), lamp });
+/** Before the blue of the shop, where what is white can be seen. */
+const onShelf = (thing: Look<string>) =>
+  scene({ back: outline('M-60-40H60V40H-60z', '#92a4d3'), thing });
 
-const ball = mirrored(goods.football.scale(1.65));
+const ball = mirrored(onShelf(goods.football.scale(1.6)));
 const bumper = wish(drawn('Bitmap40', 0.36));
 const phone = wish(mc_Mobile.turn(-2.7));
 const sign = mirrored(drawn('_405', 0.42).turn(10));

@@ -29,12 +29,15 @@ const nextLetters = scene({
   N: spare('_343', 657.7, 172.3, 0.203, 0.213),
 });
 
-/** In the shade they lose their colour as well, so that only a letter that can be taken has any. */
+/** In the shade they lose their colour and fade into the wall, so that only a letter that can be taken has any. */
 const shade = (light: number): Filters => ({
   colour: { saturation: -90, contrast: -45, brightness: 40 },
   multiply: [light, light, 1.2 * light],
 });
-export const lettersInShade = [lastLetters.with(shade(0.68)), nextLetters.with(shade(0.8))];
+export const lettersInShade = [
+  lastLetters.with(shade(0.68)).alpha(0.3),
+  nextLetters.with(shade(0.8)).alpha(0.6),
+];
 
 export const walls = {
   room: picture('stp4').at(-8, -4.8).scale(1.02),

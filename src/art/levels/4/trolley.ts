@@ -11,14 +11,14 @@ export const trollyff = still(picture('_334').at(-72.9, -43.6).scale(0.544));
 export const Mc_trolley = scene({
   back: trollybbb.at(-0.2, 4.3),
 
-  wallpaper: goods.qqqsdfsdfsdfdfsawfg.at(-40, -58).scale(0.11, 0.42).turn(-5),
-  mat1: goods.mat1.at(14, -42).scale(1.15).turn(-3),
-  mat: goods.nilot.at(44, -40).scale(1.35),
+  wallpaper: goods.qqqsdfsdfsdfdfsawfg.at(50, -58).scale(0.15, 0.42).turn(7),
+  mat1: goods.mat1.at(2, -46).scale(1.15).turn(-3),
+  mat: goods.nilot.at(28, -40).scale(1.3),
 
   snake1: goods.sankkkee.at(-6.3, 37.5).scale(1.2).turn(-3.7),
   ball: goods.football.at(-42, -6).scale(1.05),
-  moonlamp: goods.mmooonnn.at(39, -6).scale(0.52).turn(-5),
-  snake: goods.welove.at(-6, -12).scale(0.78).turn(-24),
+  moonlamp: goods.mmooonnn.at(34, -8).scale(0.47).turn(-32),
+  snake: goods.welove.at(-6, -9).scale(0.74).turn(-24),
 
   nalpha: goods.ee.at(-39, 32).turn(-4),
   ialpha: goods.ii_1.at(-15, 32).turn(3),

@@ -52,7 +52,7 @@ const round = (y: number, radius = 39) => ({
 });
 const holding = (y: number) => ({ ...round(y), ball: at(-2, y) });
 
-const falling = (way: number) => way * way;
+const falling = (way: number) => way ** 1.7;
 
 /** The list goes on after the third toss. */
 const tossedEnough: Effect = (clip) => {

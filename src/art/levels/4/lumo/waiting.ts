@@ -1,5 +1,6 @@
 /** Lumo waits in the shop, and shows what she wants: she points at it, or asks to be lifted. */
 import {
+  by,
   type ClipSymbol,
   type Effect,
   inLevel,
@@ -11,8 +12,13 @@ import {
 } from '../../../../library/notation.ts';
 import { step4 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
-import { LMeyesob, LMeyetense, LMeyewatch } from '../../../characters/lumo/eyes.ts';
-import { breathIn, handAt, sisterDressedUp as sister } from '../../../characters/lumo/rig.ts';
+import { LMeye, LMeyesob, LMeyetense, LMeyewatch } from '../../../characters/lumo/eyes.ts';
+import {
+  armsDown,
+  breathIn,
+  handAt,
+  sisterDressedUp as sister,
+} from '../../../characters/lumo/rig.ts';
 import {
   LM_sobbagcopy,
   LM_tensebagcopy,
@@ -33,15 +39,18 @@ export const LM_Normalbagcopy3 = sister
 
 /** As her bubble shows her. */
 export const liftMe = sister
-  .pose(1, { 0: { ...hands('waving'), ...spread(100, 6, 150), mouth: 'wide' } })
+  .pose(1, {
+    0: { ...hands('waving'), ...spread(100, 6, 150), mouth: 'laughing', eyes: LMeye.held(0) },
+  })
   .held(0);
 
 type Key = Parameters<typeof sister.pose>[1][number];
 
-/** From standing she comes to a gesture, and goes on between that and its `echo`. */
-const insisting = (gesture: Key, echo: Key) =>
+/** From standing, or `from` what she did before, she comes to a gesture, and swings between it and its `echo`. */
+const insisting = (gesture: Key, echo: Key, from: Key = {}) =>
   sister
     .pose(41, {
+      0: from,
       3: { eyes: gesture.eyes, leftHand: gesture.leftHand, rightHand: gesture.rightHand },
       8: gesture,
       24: { ...gesture, ...echo },
@@ -49,33 +58,67 @@ const insisting = (gesture: Key, echo: Key) =>
     })
     .does({ 40: (clip) => clip.playFrom(8) });
 
-const pointsAt = (way: keyof typeof points, look: Key) => {
-  const finger = { [/left/i.test(way) ? 'leftHand' : 'rightHand']: 'wagging' };
-  return insisting(
-    { ...look, ...finger, ...points[way](), ...tall },
-    { ...points[way](0), ...level },
+/** Her eyes go from a thing to the trolley, and her arms sink. */
+const following = (from: Key, { eyes }: Key, side: number) =>
+  insisting(
+    {
+      ...armsDown,
+      ...hands('open'),
+      ...level,
+      eyes,
+      chest: turn(0),
+      head: by(4 * side, 3).turn(0),
+    },
+    { ...tall, head: by(4 * side, 2).turn(4 * side) },
+    from,
   );
-};
-const toRight = pointsAt('right', looks.right);
-const toUpRight = pointsAt('upRight', looks.upRight);
-const toDownRight = pointsAt('downRight', looks.downRight);
-const toDownLeft = pointsAt('downLeft', looks.downLeft);
+
+/** She points at a thing until it is `taken`; the trolley is on this `side` of her. */
+function pointing(way: keyof typeof points, look: Key, side: 1 | -1) {
+  const finger: Key = /left/i.test(way) ? { leftHand: 'wagging' } : { rightHand: 'wagging' };
+  const gesture = { ...look, ...finger, ...points[way](), ...tall };
+  return {
+    gesture,
+    wanted: insisting(gesture, { ...points[way](0), ...level }),
+    taken: following(gesture, side < 0 ? looks.downLeft : looks.downRight, side),
+  };
+}
+const beside = pointing('right', looks.right, -1);
+const highUp = pointing('upRight', looks.upRight, -1);
+const onTable = pointing('downRight', looks.downRight, -1);
+const wallpaper = pointing('left', looks.upLeft, 1);
+const bedding = pointing('downLeft', looks.downLeft, 1);
 
 /** "Throw it to me!" */
 const catching = (gap: number) => ({
-  ...hands('reaching'),
-  ...handAt('left', -62 - gap, 74, 110),
-  ...handAt('right', 70 + gap, 70, -110),
+  ...hands('spread'),
+  ...handAt('left', -62 - gap, 66, 130),
+  ...handAt('right', 66 + gap, 62, -130),
 });
 const readyToCatch = insisting(
   { ...looks.right, ...catching(14), ...low, mouth: 'laughing' },
-  { ...catching(26), ...tall },
+  { ...catching(28), ...tall },
+  beside.gesture,
+);
+const ballGone = following(
+  { ...handAt('left', -51, 98, -100), ...handAt('right', 47, 98, 100) },
+  looks.downLeft,
+  -1,
 );
 
 /** It is Granny's turn. */
 const mindsGranny = insisting({ ...looks.upLeft, ...level }, tall);
 
-const { hint, ghint } = step4;
+/** Granny laughs at her wonder, and she beams back for as long. */
+const beamsBack = sister.pose(54, {
+  3: { eyes: looks.upLeft.eyes },
+  9: { ...looks.upLeft, mouth: 'laughing' },
+  24: { ...tall, head: turn(10).by(-5, -3) },
+  42: { ...looks.upLeft, ...level },
+  51: start,
+});
+
+const { hint, ghint, granny2 } = step4;
 const inShop = provided(() => state.currentLevel === 4);
 const carried = provided(() => state.dragObject?.name === 'Dobject');
 /** Her bubble is up with one of these. */
@@ -92,20 +135,25 @@ const grannyAsks = (wish: 'h_wallpaper' | 'h_wallpaper1'): Effect[] => [
 const toBeLifted = asks('h_toysec', 'h_lampsec', 'h_granny', 'h_bedsec');
 const forTheBall: Effect[] = [carried, ...asks('h_football')];
 
+/** The cases for a thing that she points at. */
+const about = (wish: Effect[], { wanted, taken }: ReturnType<typeof pointing>) =>
+  [
+    [[carried, ...wish], taken],
+    [wish, wanted],
+  ] as const;
+
 export const calmInShop = depending(
   LM_Normalbagcopy3,
   [toBeLifted, wantsUp],
   [forTheBall, readyToCatch],
-  // The trolley is on her right once she has gone to Granny.
-  [[carried, ...asks('h_bed', 'h_bg')], toRight],
-  [[carried, ...grannyAsks('h_wallpaper1')], toDownRight],
-  [[inShop, carried], toDownLeft],
-  [asks('h_football', 'h_snake', 'h_moonlamp'), toRight],
-  [asks('h_alphabets', 'h_cloudlamp'), toUpRight],
-  [asks('h_moonlamp1'), toDownRight],
-  [asks('h_bed', 'h_bg'), toDownLeft],
+  [[inShop, carried, hint.hint.is('h_ball1')], ballGone],
+  ...about(asks('h_football', 'h_snake', 'h_moonlamp'), beside),
+  ...about(asks('h_alphabets', 'h_cloudlamp'), highUp),
+  ...about(asks('h_moonlamp1'), onTable),
+  ...about(asks('h_bed', 'h_bg'), bedding),
+  ...about(grannyAsks('h_wallpaper1'), wallpaper),
   [grannyAsks('h_wallpaper'), mindsGranny],
-  [grannyAsks('h_wallpaper1'), pointsAt('left', looks.upLeft)],
+  [[inShop, granny2.is('laugh2')], beamsBack],
 );
 
 /** Where no hand points, her arms go on asking, whatever her face says. */

@@ -37,6 +37,7 @@ import {
   atRest,
   beforeChest,
   counted,
+  glance,
   hands,
   inTheAir,
   level,
@@ -67,19 +68,23 @@ export const LM_lookgranny = counted(
     .does({ 104: (clip) => clip.playFrom(8) }),
 );
 
-const thumb = (y: number) => ({ ...handAt('left', -34, y), leftWrist: turn(0) });
+const thumb = (y: number) => ({ ...handAt('left', -104, y), leftWrist: turn(0) });
+/** The hand is drawn for a thumb before her chest; beside her it has to be turned over. */
+const turnedOver = scale(-1.35, 1.35);
 
-/** "Super duper!" The thumb is for Granny. */
+/** "Super duper!" She holds her thumb out to Granny. */
 const approving = sister.pose(53, {
   0: { ...looks.upLeft, mouth: superb },
-  5: { ...low, ...reach('left', -52, 98), leftHand: 'thumbUp' },
-  12: { ...tall, ...thumb(78), leftHand: scale(1.3), head: turn(10).by(-5, -4), chest: turn(-5) },
-  19: { ...level, ...thumb(88) },
-  26: { ...tall, ...thumb(78), mouth: LMlips.held('laughing') },
+  4: { leftHand: scale(1) },
+  5: { ...low, ...reach('left', -84, 92), leftHand: ['thumbUp', turnedOver] },
+  12: { ...tall, ...thumb(58), head: turn(10).by(-5, -4), chest: turn(-5) },
+  19: { ...level, ...thumb(70) },
+  26: { ...tall, ...thumb(58), mouth: LMlips.held('laughing') },
   33: { ...level, head: turn(3).by(-5, 3) },
-  42: { ...thumb(82), leftHand: scale(1.3), ...looks.upLeft },
-  47: { leftHand: 'open' },
-  52: { ...hanging('left'), leftHand: scale(1) },
+  42: { ...thumb(66), ...looks.upLeft },
+  46: { leftHand: turnedOver },
+  47: { leftHand: ['open', scale(1)] },
+  52: { ...hanging('left'), ...looks.upLeft },
 });
 export const LMthumbsuplookinggranny = approving.does({
   52: [
@@ -135,7 +140,7 @@ const atCheeks = {
 };
 export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...forearms, word: wowsdd })
   .pose(29, {
-    0: { ...bending, mouth: 'amazed', word: at(100, -30).turn(-14).scale(0.254).alpha(0) },
+    0: { ...bending, eyes: glance(looks.downLeft).eyes, mouth: 'amazed', word: at(100, -30).turn(-14).scale(0.254).alpha(0) },
     2: hands('spread'),
     7: { ...atCheeks, ...tall, head: turn(-3).by(-1, 0), chest: turn(2), mouth: 'round' },
     14: { mouth: 'laughing', word: at(150, -150).scale(1).alpha(1) },
@@ -200,7 +205,7 @@ const thanking = sister.pose(149, {
 
 export const LM_Normallooktopcopy2 = rig({
   film: thanking,
-  caption: caption('thanksGranny', 150, -110),
+  caption: caption('thanksGranny', 130, -250),
 })
   .pose(85, {
     0: { caption: off },
