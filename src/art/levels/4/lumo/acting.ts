@@ -17,18 +17,21 @@ import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
  */
 export const counted = (frames: number, film: ClipSymbol<string>) => rig({ film }).pose(frames, {});
 
-/** Just after a blink, or quick glances would be all blinks. */
-const open = (eyes: ClipSymbol) => eyes.and({ frame: 10 });
-
 /** Her head goes with her eyes, or a glance would not read on a phone. */
 export const looks = {
-  ahead: { eyes: open(LMeye), head: turn(0).by(0, 0), chest: turn(0) },
-  right: { eyes: open(LMeyeside), head: turn(4).by(5, 0), chest: turn(3) },
-  upRight: { eyes: open(LMeyethink), head: turn(-7).by(5, -3), chest: turn(2) },
-  downRight: { eyes: open(LMeyedowncopy2), head: turn(8).by(4, 5), chest: turn(4) },
-  upLeft: { eyes: open(LMeyethinkcopy), head: turn(7).by(-5, -3), chest: turn(-2) },
-  downLeft: { eyes: open(LMeyedowncopy3), head: turn(-8).by(-4, 5), chest: turn(-4) },
+  ahead: { eyes: LMeye, head: turn(0).by(0, 0), chest: turn(0) },
+  right: { eyes: LMeyeside, head: turn(4).by(5, 0), chest: turn(3) },
+  upRight: { eyes: LMeyethink, head: turn(-7).by(5, -3), chest: turn(2) },
+  downRight: { eyes: LMeyedowncopy2, head: turn(8).by(4, 5), chest: turn(4) },
+  upLeft: { eyes: LMeyethinkcopy, head: turn(7).by(-5, -3), chest: turn(-2) },
+  downLeft: { eyes: LMeyedowncopy3, head: turn(-8).by(-4, 5), chest: turn(-4) },
 } as const;
+
+/** Eyes blink soon after they change. In a quick row of glances, they begin after that. */
+export const glance = (look: (typeof looks)[keyof typeof looks]) => ({
+  ...look,
+  eyes: look.eyes.inStep(10),
+});
 
 /** Her finger points, a little further with every `jab` from 0 to 1. */
 const pointing = <S extends 'left' | 'right'>(side: S, x: number, y: number, angle: number) => {

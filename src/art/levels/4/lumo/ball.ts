@@ -38,7 +38,7 @@ import { atRest, counted, hands, level, low, spread, tall } from './acting.ts';
 
 /** The ball lies between her dress and her hands, and sinks with her when she bends her knees. */
 const withBall = rig(
-  { ...goodTrunk, ...goodHead, ball: footballcopy2.at(-2, 84), ...forearms },
+  { ...goodTrunk, ...goodHead, ball: footballcopy2.at(-2, 84).scale(1.15), ...forearms },
   {
     joints: { ...joints, whole: { ...joints.whole, parts: ['legs', 'chest', 'ball'] } },
     ease: ease.quadInOut,
@@ -46,9 +46,9 @@ const withBall = rig(
 );
 
 /** Her hands lie on the sides of a ball at this height. */
-const round = (y: number, radius = 39) => ({
-  ...handAt('left', -radius - 12, y + 14, -100),
-  ...handAt('right', radius + 8, y + 14, 100),
+const round = (y: number, radius = 45) => ({
+  ...handAt('left', -radius - 18, y + 4, -40),
+  ...handAt('right', radius + 14, y + 4, 40),
 });
 const holding = (y: number) => ({ ...round(y), ball: at(-2, y) });
 
@@ -95,7 +95,7 @@ export const LM_ballplay = withBall
 export const LM_Normalbagcopy4 = withBall
   .pose(25, {
     0: { ...holding(84), eyes: LMeye, mouth: 'wide', head: by(0, 3) },
-    12: { ...round(80, 46), ball: at(-2, 80).scale(1.18), head: turn(5).by(1, 0), ...tall },
+    12: { ...round(80, 52), ball: at(-2, 80).scale(1.35), head: turn(5).by(1, 0), ...tall },
     24: start,
   })
   .does({ 24: inLevel(5, repeat(3), stop, ask('checkActComplete')) });

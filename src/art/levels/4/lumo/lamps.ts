@@ -26,16 +26,27 @@ import {
 } from '../../../characters/lumo/rig.ts';
 import { foldedCaption, fullCaption } from '../../../hints/captions.ts';
 import { texblmo3copy2 } from '../captions.ts';
-import { atRest, beforeChest, counted, hands, level, looks, low, points, tall } from './acting.ts';
+import {
+  atRest,
+  beforeChest,
+  counted,
+  glance,
+  hands,
+  level,
+  looks,
+  low,
+  points,
+  tall,
+} from './acting.ts';
 
 /** The moon shines: she starts back, and her hands come together by themselves. */
 export const LM_Normallooktoy = sister.pose(25, {
-  0: { ...looks.right, ...points.right(), rightHand: 'wagging' },
+  0: { ...glance(looks.right), ...points.right(), rightHand: 'wagging' },
   4: { chest: turn(-4), head: turn(-3).by(2, -2), mouth: 'amazed', ...tall },
   6: { ...hands('spread'), ...reach('left', -56, 96), ...reach('right', 66, 96) },
   12: { ...beforeChest(20), ...hands('clapping') },
   16: { mouth: 'laughing' },
-  24: { ...looks.right, ...level, ...beforeChest(24) },
+  24: { ...glance(looks.right), ...level, ...beforeChest(24) },
 });
 
 /** Five claps, on the frames where they are heard, from the lamp to the player. */
@@ -49,11 +60,11 @@ export const LM_clapping = counted(
   11,
   sister.pose(51, {
     ...claps,
-    0: { ...looks.right, ...hands('clapping'), ...beforeChest(24), mouth: 'laughing' },
+    0: { ...glance(looks.right), ...hands('clapping'), ...beforeChest(24), mouth: 'laughing' },
     20: { head: turn(7).by(5, 0), chest: turn(3) },
     26: { eyes: laughingEyes },
     32: { head: turn(-6).by(-1, -1), chest: turn(-2) },
-    42: { ...looks.ahead },
+    42: glance(looks.ahead),
     49: { ...hands('open'), ...reach('left', -56, 100), ...reach('right', 52, 100), ...level },
     50: { ...reach('left', -62, 102), ...reach('right', 58, 102) },
   }),
@@ -63,7 +74,7 @@ export const LM_clapping = counted(
 export const LM_Normallooktop = counted(
   25,
   sister.pose(37, {
-    0: { ...looks.upRight, ...points.upRight(), rightHand: 'wagging' },
+    0: { ...glance(looks.upRight), ...points.upRight(), rightHand: 'wagging' },
     5: { mouth: 'amazed', head: turn(-11).by(4, -5), chest: turn(-3), whole: scale(0.98, 1.045) },
     18: { ...points.upRight(0.4), ...tall, chest: turn(3) },
     22: { mouth: 'wide' },
@@ -73,8 +84,8 @@ export const LM_Normallooktop = counted(
 );
 
 /** Her finger is at one lamp, and her eyes with it. */
-const moon = { ...looks.right, ...points.right() };
-const cloud = { ...looks.upRight, ...points.upRight() };
+const moon = { ...glance(looks.right), ...points.right() };
+const cloud = { ...glance(looks.upRight), ...points.upRight() };
 const between = handAt('right', 92, 50, -120);
 
 /** Her voice begins on frame 86, and the talk goes round three times: 219 ticks in all. */
@@ -104,9 +115,9 @@ const choosing = sister.pose(220, {
   124: { rightHand: 'wagging', leftHand: 'open' },
   130: { ...moon, ...hanging('left') },
   136: points.right(0),
-  142: { ...looks.downRight, ...points.downRight() },
+  142: { ...glance(looks.downRight), ...points.downRight() },
   149: points.downRight(0),
-  156: { ...looks.downRight, ...points.downRight(), ...hanging('left') },
+  156: { ...glance(looks.downRight), ...points.downRight(), ...hanging('left') },
   // "The light is so soft": her hands lie under her cheek.
   163: { ...hands('flat'), ...reach('left', -50, 92), ...reach('right', 56, 92) },
   171: {

@@ -101,7 +101,7 @@ const readyToCatch = insisting(
   beside.gesture,
 );
 const ballGone = following(
-  { ...handAt('left', -51, 98, -100), ...handAt('right', 47, 98, 100) },
+  { ...handAt('left', -63, 88, -40), ...handAt('right', 59, 88, 40) },
   looks.downLeft,
   -1,
 );
