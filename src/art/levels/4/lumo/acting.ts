@@ -1,5 +1,5 @@
 /** What Lumo's poses in the shop have in common: where she looks and points, and how a film fills a loop. */
-import { by, type ClipSymbol, rig, scale, turn } from '../../../../library/notation.ts';
+import { at, type ClipSymbol, rig, scale, turn } from '../../../../library/notation.ts';
 import {
   LMeye,
   LMeyedowncopy2,
@@ -17,14 +17,17 @@ import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
  */
 export const counted = (frames: number, film: ClipSymbol<string>) => rig({ film }).pose(frames, {});
 
-/** Her head goes with her eyes, or a glance would not read on a phone. */
+/**
+ * Her head goes with her eyes, or a glance would not read on a phone. It is placed with `at`: `by` would
+ * add up in a pose that begins with a look.
+ */
 export const looks = {
-  ahead: { eyes: LMeye, head: turn(0).by(0, 0), chest: turn(0) },
-  right: { eyes: LMeyeside, head: turn(4).by(5, 0), chest: turn(3) },
-  upRight: { eyes: LMeyethink, head: turn(-7).by(5, -3), chest: turn(2) },
-  downRight: { eyes: LMeyedowncopy2, head: turn(8).by(4, 5), chest: turn(4) },
-  upLeft: { eyes: LMeyethinkcopy, head: turn(7).by(-5, -3), chest: turn(-2) },
-  downLeft: { eyes: LMeyedowncopy3, head: turn(-8).by(-4, 5), chest: turn(-4) },
+  ahead: { eyes: LMeye, head: turn(0).at(0, 0), chest: turn(0) },
+  right: { eyes: LMeyeside, head: turn(4).at(5, 0), chest: turn(3) },
+  upRight: { eyes: LMeyethink, head: turn(-7).at(5, -3), chest: turn(2) },
+  downRight: { eyes: LMeyedowncopy2, head: turn(8).at(4, 5), chest: turn(4) },
+  upLeft: { eyes: LMeyethinkcopy, head: turn(7).at(-5, -3), chest: turn(-2) },
+  downLeft: { eyes: LMeyedowncopy3, head: turn(-8).at(-4, 5), chest: turn(-4) },
 } as const;
 
 /** Eyes blink soon after they change. In a quick row of glances, they begin after that. */
@@ -60,10 +63,10 @@ export const spread = (out: number, y: number, angle = 140) => ({
 
 export const hands = <const H extends string>(hand: H) => ({ leftHand: hand, rightHand: hand });
 
-export const low = { whole: scale(1.02, 0.965).by(0, 0) } as const;
-export const tall = { whole: scale(0.985, 1.03).by(0, 0) } as const;
-export const level = { whole: scale(1, 1).by(0, 0) } as const;
-export const inTheAir = (height: number) => ({ whole: by(0, -height).scale(0.98, 1.03) });
+export const low = { whole: scale(1.02, 0.965).at(0, 0) } as const;
+export const tall = { whole: scale(0.985, 1.03).at(0, 0) } as const;
+export const level = { whole: scale(1, 1).at(0, 0) } as const;
+export const inTheAir = (height: number) => ({ whole: at(0, -height).scale(0.98, 1.03) });
 
 /** As "normal" begins. */
 export const atRest = {

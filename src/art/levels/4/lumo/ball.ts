@@ -2,7 +2,6 @@
 import {
   ask,
   at,
-  by,
   type Effect,
   halt,
   inLevel,
@@ -66,17 +65,17 @@ const { hint, hand, hitpickball } = step4;
 
 export const LM_ballplay = withBall
   .pose(45, {
-    0: { ...holding(84), eyes: LMeyedowncopy.held(0), mouth: 'laughing', head: by(0, 3) },
-    8: { ...round(100), ...low, head: by(0, 6), ball: at(-2, 100).turn(0).ease(ease.linear) },
+    0: { ...holding(84), eyes: LMeyedowncopy.held(0), mouth: 'laughing', head: at(0, 3) },
+    8: { ...round(100), ...low, head: at(0, 6), ball: at(-2, 100).turn(0).ease(ease.linear) },
     10: { ...round(56), ball: at(-2, 50).ease(ease.sineOut) },
     12: { eyes: LMeyethinkcopy2.held(0), mouth: 'amazed', ...hands('spread') },
-    14: { ...spread(84, 34, 165), ...tall, head: turn(-3).by(0, -5) },
+    14: { ...spread(84, 34, 165), ...tall, head: turn(-3).at(0, -5) },
     22: { ball: at(-2, -375).turn(360).ease(falling), ...spread(90, 44, 150) },
-    29: { ...spread(76, 52, 170), ...level, head: turn(2).by(0, -3) },
+    29: { ...spread(76, 52, 170), ...level, head: turn(2).at(0, -3) },
     33: { eyes: LMeyedowncopy.held(0), ...hands('open') },
     35: { ...round(72), ...level, ball: at(-2, 72).turn(720), mouth: 'laughing' },
-    38: { ...holding(98), ...low, head: turn(0).by(0, 6) },
-    44: { ...holding(84), ...level, head: by(0, 3) },
+    38: { ...holding(98), ...low, head: turn(0).at(0, 6) },
+    44: { ...holding(84), ...level, head: at(0, 3) },
   })
   .does({
     35: play('BallToss'),
@@ -94,16 +93,16 @@ export const LM_ballplay = withBall
 /** "Your turn!" She holds it out to the player, again and again. */
 export const LM_Normalbagcopy4 = withBall
   .pose(25, {
-    0: { ...holding(84), eyes: LMeye, mouth: 'wide', head: by(0, 3) },
-    12: { ...round(80, 52), ball: at(-2, 80).scale(1.35), head: turn(5).by(1, 0), ...tall },
+    0: { ...holding(84), eyes: LMeye, mouth: 'wide', head: at(0, 3) },
+    12: { ...round(80, 52), ball: at(-2, 80).scale(1.35), head: turn(5).at(1, 0), ...tall },
     24: start,
   })
   .does({ 24: inLevel(5, repeat(3), stop, ask('checkActComplete')) });
 
 const onTummy = { ...handAt('left', -40, 98, -70), ...handAt('right', 36, 100, 70) };
 /** One ha, leaning so far. */
-const ha = (lean: number) => ({ ...tall, chest: turn(lean), head: turn(1.6 * lean).by(0, -3) });
-const breath = { whole: scale(1.012, 0.98), head: turn(0).by(0, 4) };
+const ha = (lean: number) => ({ ...tall, chest: turn(lean), head: turn(1.6 * lean).at(0, -3) });
+const breath = { whole: scale(1.012, 0.98), head: turn(0).at(0, 4) };
 
 /** She holds her tummy with laughter: over the ball in the trolley, and over the cloud. */
 export const LM_Laughlumo4 = counted(
@@ -114,7 +113,7 @@ export const LM_Laughlumo4 = counted(
     5: { ...ha(-2), ...onTummy },
     10: breath,
     15: ha(4),
-    21: { ...breath, ...low, head: turn(3).by(0, 9) },
+    21: { ...breath, ...low, head: turn(3).at(0, 9) },
     27: ha(-5),
     33: breath,
     39: { ...ha(3), ...onTummy },

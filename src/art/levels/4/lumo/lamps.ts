@@ -42,7 +42,7 @@ import {
 /** The moon shines: she starts back, and her hands come together by themselves. */
 export const LM_Normallooktoy = sister.pose(25, {
   0: { ...glance(looks.right), ...points.right(), rightHand: 'wagging' },
-  4: { chest: turn(-4), head: turn(-3).by(2, -2), mouth: 'amazed', ...tall },
+  4: { chest: turn(-4), head: turn(-3).at(2, -2), mouth: 'amazed', ...tall },
   6: { ...hands('spread'), ...reach('left', -56, 96), ...reach('right', 66, 96) },
   12: { ...beforeChest(20), ...hands('clapping') },
   16: { mouth: 'laughing' },
@@ -61,9 +61,9 @@ export const LM_clapping = counted(
   sister.pose(51, {
     ...claps,
     0: { ...glance(looks.right), ...hands('clapping'), ...beforeChest(24), mouth: 'laughing' },
-    20: { head: turn(7).by(5, 0), chest: turn(3) },
+    20: { head: turn(7).at(5, 0), chest: turn(3) },
     26: { eyes: laughingEyes },
-    32: { head: turn(-6).by(-1, -1), chest: turn(-2) },
+    32: { head: turn(-6).at(-1, -1), chest: turn(-2) },
     42: glance(looks.ahead),
     49: { ...hands('open'), ...reach('left', -56, 100), ...reach('right', 52, 100), ...level },
     50: { ...reach('left', -62, 102), ...reach('right', 58, 102) },
@@ -75,11 +75,11 @@ export const LM_Normallooktop = counted(
   25,
   sister.pose(37, {
     0: { ...glance(looks.upRight), ...points.upRight(), rightHand: 'wagging' },
-    5: { mouth: 'amazed', head: turn(-11).by(4, -5), chest: turn(-3), whole: scale(0.98, 1.045) },
+    5: { mouth: 'amazed', head: turn(-11).at(4, -5), chest: turn(-3), whole: scale(0.98, 1.045) },
     18: { ...points.upRight(0.4), ...tall, chest: turn(3) },
     22: { mouth: 'wide' },
     29: { mouth: 'laughing', rightHand: 'open' },
-    36: { ...armsDown, ...level, head: turn(0).by(0, 0), chest: turn(0) },
+    36: { ...armsDown, ...level, head: turn(0).at(0, 0), chest: turn(0) },
   }),
 );
 
@@ -106,10 +106,10 @@ const choosing = sister.pose(220, {
   74: { ...reach('left', -48, 84), leftHand: 'thinking' },
   80: { ...looks.upLeft, ...hanging('right'), rightHand: 'open', ...reach('left', -36, 46) },
   86: { mouth: says('.........aaeaou.....ee..e.euuu.aaae.....eaaaee..ou.aao.').once(0) },
-  98: { ...reach('left', -36, 48), head: turn(10).by(-5, -1), chest: turn(-2), ...level },
+  98: { ...reach('left', -36, 48), head: turn(10).at(-5, -1), chest: turn(-2), ...level },
   // "I know!"
   102: { ...looks.ahead, ...low, ...reach('left', -66, 78), leftHand: 'wagging' },
-  108: { ...tall, head: turn(-5).by(0, -3), ...handAt('left', -98, 20, 170) },
+  108: { ...tall, head: turn(-5).at(0, -3), ...handAt('left', -98, 20, 170) },
   118: { ...level, ...looks.ahead, ...handAt('left', -96, 28, 165), ...hanging('right') },
   // "Let's take the moon lamp!"
   124: { rightHand: 'wagging', leftHand: 'open' },
@@ -122,15 +122,15 @@ const choosing = sister.pose(220, {
   163: { ...hands('flat'), ...reach('left', -50, 92), ...reach('right', 56, 92) },
   171: {
     eyes: laughingEyes,
-    head: turn(10).by(2, 3),
+    head: turn(10).at(2, 3),
     chest: turn(3),
     ...touch('left', tips.palm, 10, 46, -130),
     ...touch('right', tips.palm, 34, 40, 170),
   },
-  185: { chest: turn(-3), head: turn(6).by(0, 3) },
+  185: { chest: turn(-3), head: turn(6).at(0, 3) },
   200: {
     chest: turn(3),
-    head: turn(10).by(2, 3),
+    head: turn(10).at(2, 3),
     ...touch('left', tips.palm, 10, 46, -130),
     ...touch('right', tips.palm, 34, 40, 170),
   },

@@ -1,6 +1,6 @@
 /** Lumo waits in the shop, and shows what she wants: she points at it, or asks to be lifted. */
 import {
-  by,
+  at,
   type ClipSymbol,
   type Effect,
   inLevel,
@@ -32,7 +32,7 @@ import { hands, level, looks, low, points, spread, tall } from './acting.ts';
 export const LM_Normalbagcopy3 = sister
   .pose(25, {
     12: breathIn,
-    14: { head: turn(2.7).by(0.6, 0.4), leftElbow: turn(-4), rightElbow: turn(4) },
+    14: { head: turn(2.7).at(0.6, 0.4), leftElbow: turn(-4), rightElbow: turn(4) },
     24: start,
   })
   .does({ 24: inLevel(5, repeat(3), stop) });
@@ -67,9 +67,9 @@ const following = (from: Key, { eyes }: Key, side: number) =>
       ...level,
       eyes,
       chest: turn(0),
-      head: by(4 * side, 3).turn(0),
+      head: at(4 * side, 3).turn(0),
     },
-    { ...tall, head: by(4 * side, 2).turn(4 * side) },
+    { ...tall, head: at(4 * side, 2).turn(4 * side) },
     from,
   );
 
@@ -113,7 +113,7 @@ const mindsGranny = insisting({ ...looks.upLeft, ...level }, tall);
 const beamsBack = sister.pose(54, {
   3: { eyes: looks.upLeft.eyes },
   9: { ...looks.upLeft, mouth: 'laughing' },
-  24: { ...tall, head: turn(10).by(-5, -3) },
+  24: { ...tall, head: turn(10).at(-5, -3) },
   42: { ...looks.upLeft, ...level },
   51: start,
 });

@@ -56,11 +56,11 @@ export const LM_lookgranny = counted(
     .pose(105, {
       2: { eyes: looks.upLeft.eyes },
       8: { ...looks.upLeft, ...level },
-      26: { ...tall, head: turn(9).by(-6, -4) },
+      26: { ...tall, head: turn(9).at(-6, -4) },
       40: { ...level, head: looks.upLeft.head, mouth: 'laughing' },
-      47: { head: turn(3).by(-5, 4) },
+      47: { head: turn(3).at(-5, 4) },
       54: { head: looks.upLeft.head },
-      61: { head: turn(3).by(-5, 4) },
+      61: { head: turn(3).at(-5, 4) },
       70: { head: looks.upLeft.head, ...level },
       86: { ...tall, mouth: 'resting' },
       104: { ...looks.upLeft, ...level },
@@ -77,10 +77,10 @@ const approving = sister.pose(53, {
   0: { ...looks.upLeft, mouth: superb },
   4: { leftHand: scale(1) },
   5: { ...low, ...reach('left', -84, 92), leftHand: ['thumbUp', turnedOver] },
-  12: { ...tall, ...thumb(58), head: turn(10).by(-5, -4), chest: turn(-5) },
+  12: { ...tall, ...thumb(58), head: turn(10).at(-5, -4), chest: turn(-5) },
   19: { ...level, ...thumb(70) },
   26: { ...tall, ...thumb(58), mouth: LMlips.held('laughing') },
-  33: { ...level, head: turn(3).by(-5, 3) },
+  33: { ...level, head: turn(3).at(-5, 3) },
   42: { ...thumb(66), ...looks.upLeft },
   46: { leftHand: turnedOver },
   47: { leftHand: ['open', scale(1)] },
@@ -107,13 +107,13 @@ export const LM_Laughlumo4copy = counted(
   sister.pose(66, {
     0: { ...looks.upLeft, mouth: 'laughing' },
     4: { eyes: laughingEyes, ...reach('right', 54, 92), rightHand: 'flat' },
-    10: { ...giggling, ...low, head: turn(-5).by(-2, 5), chest: turn(-4) },
+    10: { ...giggling, ...low, head: turn(-5).at(-2, 5), chest: turn(-4) },
     16: tall,
-    22: { ...low, head: turn(-3).by(-2, 6) },
+    22: { ...low, head: turn(-3).at(-2, 6) },
     28: { ...tall, ...looks.upLeft },
     34: level,
-    40: { ...tall, eyes: laughingEyes, head: turn(6).by(-3, -3) },
-    46: { ...low, head: turn(-4).by(-2, 5), chest: turn(-4) },
+    40: { ...tall, eyes: laughingEyes, head: turn(6).at(-3, -3) },
+    46: { ...low, head: turn(-4).at(-2, 5), chest: turn(-4) },
     52: { ...tall, ...giggling },
     58: { ...reach('right', 54, 92), eyes: looks.ahead.eyes },
     65: { ...atRest, mouth: 'laughing' },
@@ -140,9 +140,14 @@ const atCheeks = {
 };
 export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...forearms, word: wowsdd })
   .pose(29, {
-    0: { ...bending, eyes: glance(looks.downLeft).eyes, mouth: 'amazed', word: at(100, -30).turn(-14).scale(0.254).alpha(0) },
+    0: {
+      ...bending,
+      eyes: glance(looks.downLeft).eyes,
+      mouth: 'amazed',
+      word: at(100, -30).turn(-14).scale(0.254).alpha(0),
+    },
     2: hands('spread'),
-    7: { ...atCheeks, ...tall, head: turn(-3).by(-1, 0), chest: turn(2), mouth: 'round' },
+    7: { ...atCheeks, ...tall, head: turn(-3).at(-1, 0), chest: turn(2), mouth: 'round' },
     14: { mouth: 'laughing', word: at(150, -150).scale(1).alpha(1) },
     18: { ...atCheeks, ...level, chest: turn(-2) },
     23: { ...reach('left', -62, 84), ...reach('right', 58, 84) },
@@ -156,7 +161,7 @@ const landed = { ...low, ...spread(88, 56) };
 const jump = (height: number, lean: number) => ({
   ...inTheAir(height),
   ...spread(102, 4, 155),
-  head: turn(lean).by(0, -2),
+  head: turn(lean).at(0, -2),
 });
 
 /** All is packed: three jumps for joy, the last the highest. */
@@ -193,7 +198,7 @@ const thanking = sister.pose(149, {
   77: { ...looks.upLeft, ...onHeart },
   86: { ...looks.upLeft, ...level },
   90: { eyes: laughingEyes },
-  96: { ...low, chest: turn(-8), head: turn(-8).by(-3, 8) },
+  96: { ...low, chest: turn(-8), head: turn(-8).at(-3, 8) },
   108: { ...looks.upLeft, ...level, ...onHeart },
   // Her arms open for Granny.
   114: { ...reach('left', -62, 90), ...reach('right', 58, 90), ...hands('waving') },
