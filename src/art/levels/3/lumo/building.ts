@@ -49,7 +49,7 @@ export const LM_Normallookbed = passesOf(
   ),
 ).does({ 24: [repeat(2), stop, ask('afterDrop')] });
 
-export const LM_Laughsit = passesOf(11, seated(laughingHard)).does({
+export const LM_Laughsit = passesOf(11, seated(laughingHard(50))).does({
   10: [repeat(5), stop, hush('laughSND'), hint.asks('h_spillow'), pipe.off, lumo3.to('normal')],
 });
 

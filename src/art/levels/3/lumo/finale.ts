@@ -144,4 +144,4 @@ export const LM_1Nicesayyes = captioned(
   });
 
 /** All three laugh, and hearts rise. */
-export const LM_Laughcopy3 = rig({ laughs: seated(laughingHard), hearts }).pose(11, {});
+export const LM_Laughcopy3 = rig({ laughs: seated(laughingHard(50)), hearts }).pose(11, {});

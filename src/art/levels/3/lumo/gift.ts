@@ -16,7 +16,7 @@ import { following, LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.t
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
 import { Smokddfdfe } from '../../2/puff.ts';
 import { gift } from '../props.ts';
-import { both, bothAt, facing, holding, tall } from './acting.ts';
+import { both, bothAt, facing, handsOut, holding, tall } from './acting.ts';
 
 const holder = holding(gift.held(0).at(1.2, 106.9).scale(1.263).turn(-5.5));
 const giftHeld = { ...bothAt(60, 98, -25), ...both('gripping') };
@@ -53,13 +53,14 @@ const pulls = (far: number) => ({
 /** A tug, a harder one, and with the third the box swells and bursts. */
 const unwrapping = holder.pose(52, {
   0: {
-    ...giftHeld,
+    ...handsOut,
     ...facing(0, 0.6),
     eyes: following(52, { 0: [0, 1.2], 6: 'blink', 22: 'blink', 39: 'blink' }),
     mouth: 'laughing',
   },
-  3: takesBow,
-  8: pulls(0.6),
+  2: giftHeld,
+  5: takesBow,
+  10: pulls(0.6),
   12: { mouth: 'busy' },
   17: takesBow,
   23: pulls(1),

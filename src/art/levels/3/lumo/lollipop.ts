@@ -68,7 +68,7 @@ const eating = eater.pose(221, {
   // All for her?
   0: {
     ...handsOut,
-    ...handAt('left', -84, 62, 130),
+    ...handAt('left', -84, 72, 110),
     leftHand: 'whole',
     mouth: 'laughing',
     eyes: following(34, { 0: [-0.6, 1], 6: [-1.3, 0.3], 25: [-0.3, 1] }),

@@ -21,14 +21,13 @@ const { lumo, granny1, hint, ghint } = step3;
 /** She looks up at Granny, and nods to what she hears. */
 export const listening = sister.pose(97, {
   0: { eyes: following(97, { 0: [-1.1, -0.9], 30: 'blink', 76: 'blink' }) },
-  10: { ...facing(-0.9, -0.6), ...bothAt(30, 104, -60) },
-  26: { ...breathIn, ...facing(-1, -0.8) },
+  10: facing(-0.7, -0.6),
+  26: { ...breathIn, ...facing(-0.8, -0.8) },
   33: facing(-0.6, 0.7),
   40: { ...facing(-0.9, -0.6), chest: by(0, 0) },
   60: { ...facing(-1.1, -0.8), ...breathIn },
   70: facing(-0.7, 0.5),
   78: facing(-0.8, -0.5),
-  84: bothAt(30, 104, -60),
   96: start,
 });
 export const LM_lookgranynormal = passesOf(25, listening);
@@ -132,23 +131,25 @@ export const LM_lookgiftandcrib = passesOf(
 const ha = (tilt: number) => ({ ...tall(2.5), head: turn(tilt).by(tilt / 3, -2) });
 const ho = (tilt: number) => ({ ...tall(-2), head: turn(tilt).by(tilt / 3, 4) });
 const belly = bothAt(34, 98, -70);
-export const laughingHard = sister.pose(51, {
-  0: { eyes: laughingEyes, mouth: 'laughing' },
-  4: ha(5),
-  7: { ...ho(3), ...belly, ...both('spread') },
-  10: ha(6),
-  14: ho(0),
-  18: ha(-5),
-  22: ho(-7),
-  26: ha(-4),
-  30: ho(1),
-  34: ha(6),
-  39: { ...ho(3), ...belly },
-  44: { ...ha(1), ...both('open') },
-  50: start,
-});
-/** Granny's laugh ends it. */
-export const tarnLM_Laughgift = passesOf(11, laughingHard);
+/** It is over, or begins again, on the frame `end`. */
+export const laughingHard = (end: number) =>
+  sister.pose(end + 1, {
+    0: { eyes: laughingEyes, mouth: 'laughing' },
+    4: ha(5),
+    7: { ...ho(3), ...belly, ...both('spread') },
+    10: ha(6),
+    14: ho(0),
+    18: ha(-5),
+    22: ho(-7),
+    26: ha(-4),
+    30: ho(1),
+    [end - 14]: ha(4),
+    [end - 9]: { ...ho(3), ...belly },
+    [end - 5]: { ...ha(1), ...both('open') },
+    [end]: start,
+  });
+/** As long as Granny's laugh, which ends it. */
+export const tarnLM_Laughgift = passesOf(11, laughingHard(39));
 
 /** "Okay! I will build it for Nilo." A big nod, a hand on her proud chest, and the other for him. */
 export const LM_sayokgranny = captioned(

@@ -5,15 +5,15 @@
 import {
   type ClipSymbol,
   type Effect,
+  halt,
   provided,
   scale,
-  start,
   turn,
 } from '../../../../library/notation.ts';
 import { currentBaby, step3 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
 import { following, LMeyedown } from '../../../characters/lumo/eyes.ts';
-import { breathIn, sister } from '../../../characters/lumo/rig.ts';
+import { armsDown, breathIn, sister } from '../../../characters/lumo/rig.ts';
 import * as standing from '../../../characters/lumo/waiting.ts';
 import { followingAside } from '../../../characters/lumo-aside/eyes.ts';
 import { clapper, hand, sisterAside } from '../../../characters/lumo-aside/rig.ts';
@@ -23,14 +23,19 @@ import { bothAt, facing, handsOut, seated, tall } from './acting.ts';
 import { readyToCatch } from './catching.ts';
 import { Babystndstpnormal6copy2 } from './painting.ts';
 import * as sitting from './resting.ts';
+import { onBall } from './with-ball.ts';
 
-const { hint, ball, gift, granny1, granny2 } = step3;
+const { hint, ball, b1, b2, gift, granny1, granny2 } = step3;
 
 type Pose = ClipSymbol<string>;
 const wish = hint.hint.is;
 const carrying = (...things: string[]) =>
   provided(() => things.includes(state.dragObject?.label ?? ''));
 const carryingAnything = provided(() => state.dragObject !== null);
+
+/** The ball that is carried now was taken out of her hands. */
+const hasCaughtIt: Effect = (clip) =>
+  state.hitAttempt > 0 ? (state.hitAttempt > 1 ? b2 : b1).mark.is(0)(clip) : halt;
 
 /** Whatever she asks with her arms comes before her moods, and what she only looks at after them. */
 const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
@@ -44,10 +49,11 @@ const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
 const goesRound: Effect = (clip) => clip.playFrom(8);
 
 /** She looks there, and now and then at the player. */
-const looksAt = (x: number, y: number) =>
+const looksAt = (x: number, y: number, hands = armsDown) =>
   sister
     .pose(81, {
       0: {
+        ...hands,
         eyes: following(72, {
           0: [1.2 * x, 1.1 * y],
           46: 'blink',
@@ -55,12 +61,13 @@ const looksAt = (x: number, y: number) =>
           62: [1.2 * x, 1.1 * y],
         }),
       },
-      8: facing(0.8 * x, 0.8 * y),
+      8: { ...facing(0.8 * x, 0.8 * y), ...armsDown },
       28: { ...breathIn, ...tall(1.5), ...facing(x, y) },
       44: facing(0.9 * x, 0.9 * y),
       54: facing(0, 0),
       62: facing(0, 0),
       80: {
+        ...armsDown,
         ...tall(0),
         ...facing(0.8 * x, 0.8 * y),
         chest: turn(0).by(0, 0),
@@ -92,6 +99,7 @@ export const waitsStanding = depending(
   [ball.is(0), bobbing(readyToCatch, bothAt(76, 82, 60), LMeyedown).does({ 28: goesRound })],
   ...moods(standing.LM_watchbagcopy, standing.LM_tensebagcopy, standing.LM_sobbagcopy),
   [[wish('h_wball'), carryingAnything], looksAt(1, 0)],
+  [[carryingAnything, hasCaughtIt], looksAt(0, 1, onBall())],
   [carryingAnything, down],
   [step3.wball12.is(0), downLeft],
   [step3.wball2.is(0), downRight],
@@ -116,36 +124,29 @@ export const waitsSitting = depending(
   [wish('h_nilo'), seatedLook(left)],
 );
 
-/** The hoop is before her, and the ball on the shelf behind her. */
-const eyesHoopAndBall = sisterAside.pose(81, {
-  0: {
-    eyes: followingAside(81, {
-      0: [-1.2, -1],
-      22: 'blink',
-      24: [1.4, 0.4],
-      72: 'blink',
-      74: [-1.2, -1],
-    }),
-  },
-  8: { head: turn(7).by(-2, -3), chest: scale(1, 1.02).turn(0) },
-  20: { head: turn(8).by(-2, -3), chest: turn(0), ...hand('right', 66, 102) },
-  30: {
-    head: turn(6).by(6, 4),
-    chest: turn(3),
-    ...hand('right', 106, 54, -100),
-    rightHand: 'thinking',
-  },
-  40: hand('right', 96, 58, -100),
-  50: hand('right', 106, 54, -100),
-  66: { head: turn(8).by(6, 4), chest: turn(3), ...hand('right', 100, 56, -100) },
-  74: { rightHand: 'open' },
-  80: start,
-});
+const pointsBack = (out: number) =>
+  ({ ...hand('right', 98 + out, 56, -100), rightHand: 'thinking' }) as const;
+const toBall = { head: turn(7).by(6, 4), chest: turn(3) };
+
+/** She points at the ball on the shelf behind her, and eyes the hoop before her. */
+const eyesHoopAndBall = sisterAside
+  .pose(81, {
+    0: { eyes: followingAside(72, { 0: [1.4, 0.4], 42: 'blink', 44: [-1.2, -1], 69: [1.4, 0.4] }) },
+    8: { ...toBall, ...pointsBack(0) },
+    18: pointsBack(10),
+    28: pointsBack(0),
+    40: { ...toBall, ...pointsBack(10) },
+    50: { head: turn(2).by(-4, -3), chest: turn(-2) },
+    68: { head: turn(4).by(-4, -3), chest: turn(-2) },
+    80: { ...toBall, ...pointsBack(0) },
+  })
+  .does({ 80: goesRound });
 
 const forBall = (y: number) => ({ ...hand('left', -88, y, 60), ...hand('right', 14, y + 4, 70) });
 const wantsBall = clapper
   .pose(29, {
-    0: { ...aside.askingFaceAside(), leftHand: 'farExplaining', rightHand: 'explaining' },
+    0: { ...aside.askingFaceAside(), ...pointsBack(0), leftHand: 'farExplaining' },
+    4: { rightHand: 'explaining' },
     8: { ...forBall(88), chest: scale(1, 1) },
     18: { ...forBall(76), chest: scale(1, 1.03) },
     28: { ...forBall(88), chest: scale(1, 1) },

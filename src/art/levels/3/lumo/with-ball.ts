@@ -37,10 +37,11 @@ const { lumo, wball3 } = step3;
 export const caughtBall = ballcopy2.at(-0.8, 63.7).scale(1.747);
 const holder = holding(caughtBall);
 
+export const onBall = (lower = 0) => bothAt(44, 96 + lower, -130);
 /** The ball between her hands, so much lower than at her chest. */
 export const ballHeld = (lower = 0) => ({
   thing: at(-0.8, 63.7 + lower),
-  ...bothAt(44, 96 + lower, -130),
+  ...onBall(lower),
   ...both('gripping'),
 });
 
