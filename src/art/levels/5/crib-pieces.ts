@@ -72,12 +72,12 @@ export const bedding = {
   ball: footballcopy5.at(-140.6, -92.6).scale(0.549),
   pillow: pillowhicopy2.at(137.5, -44.6).scale(0.956, 1.067).skew(73.6, 69.5).pivot(0.1, -0.1),
   /** Beside the pillow, where his head does not hide it. */
-  toy: animalsofttoycopy2.at(172, -84).scale(0.796).skew(4, -176),
+  toy: animalsofttoycopy2.at(170, -88).scale(0.96).skew(4, -176),
 };
 
 /** Propped up on his pillow, so that all of his face shows over the rail. */
 export const onPillow = <L extends string, C>(nilo: Look<L, C>) =>
-  nilo.at(4, -72).scale(1.5).turn(-24);
+  nilo.at(14, -76).scale(1.5).turn(-35);
 
 export const front = {
   frontBumper: bumpersnewcopy5.at(1, 32.5).scale(1.465, 1.321).pivot(164.8, 34.8),

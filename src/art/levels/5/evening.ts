@@ -47,23 +47,28 @@ export const curtinclose = rig({
 
 // ---- The dusk; all is counted on the stage ----
 
-const [moonX, moonY, floor] = [364, 88, 404];
-
-/** The shape of the lamp's light: a ring round the moon, and a beam down to a pool on the floor. */
-function beam(ring: number, width: number) {
-  const [x, y] = [0.72 * ring, moonY + 0.69 * ring];
-  const side = (way: number) => `${moonX + way * width * 0.72} ${floor - 150}`;
-  return `M${moonX + x} ${y}A${ring} ${ring} 0 1 0 ${moonX - x} ${y}Q${side(-1)} ${moonX - width} ${floor}
-    A${width} ${width * 0.29} 0 0 0 ${moonX + width} ${floor}Q${side(1)} ${moonX + x} ${y}Z`;
+/** The lamp's light: it spreads from the moon like a bell, down to a pool on the floor. */
+function bell(width: number, top: number, shoulders: number) {
+  const [x, floor] = [364, 396];
+  const [left, right] = [x - width * 1.08, x + width * 0.92];
+  const [out, waist] = [width * shoulders, floor - 90 - width * 0.4];
+  return `M${x} ${top}C${x - out} ${top} ${left} ${waist} ${left} ${floor}
+    A${width} ${20 + width * 0.24} 0 0 0 ${right} ${floor}C${right} ${waist} ${x + out} ${top} ${x} ${top}Z`;
 }
-const beams = [beam(40, 118), beam(52, 168), beam(66, 218), beam(82, 268)];
+const bells = [
+  bell(140, 104, 0.32),
+  bell(176, 100, 0.44),
+  bell(208, 94, 0.54),
+  bell(238, 86, 0.62),
+  bell(266, 76, 0.68),
+];
 
 /** Thin blue sheets over the room. The lamp cuts its light out of them, and the room's own colours show. */
 const bluePaper = (cutOut = '') =>
-  outline(`M-20-20H820V500H-20Z${cutOut}`, { fill: '#101f8c', strength: 0.22 });
+  outline(`M-20-20H820V500H-20Z${cutOut}`, { fill: '#0d1a78', strength: 0.21 });
 const night = picture('Bitmap26').at(-14, -12);
 const dusk = scene({ night: night.alpha(0.5), sheets: [bluePaper(), bluePaper(), bluePaper()] });
-const lamplit = scene({ sheets: [...beams, beams[2], beams[3]].map(bluePaper) });
+const lamplit = scene({ sheets: [...bells, bells[3]].map(bluePaper) });
 const shade = depending(dusk, [step5.starlight.is(1), lamplit]);
 
 export const darshadecopy = prop(shade.at(14, -278.1));
@@ -81,8 +86,8 @@ const [gold, pale] = [star('#ffd877'), star('#fff3dc')];
 /** Where the lamp throws them, and how large. None lies where someone's head comes to be. */
 const stars = `
   26,24,.6 84,62,1.1 140,20,.7 186,74,.55 232,30,1.2 276,66,.5 148,116,.9 214,126,.6 22,98,.5 132,176,.5
-  10,210,.55 448,24,.6 494,58,1.15 540,18,.55 524,116,.6 586,44,.8 652,30,.55 700,76,1.2 764,36,.7
-  776,132,.6 742,196,.5 770,262,1.15 690,290,.6 620,270,.9 738,352,.7 784,412,.55 716,446,1 40,384,.9
+  10,210,.55 448,24,.6 494,58,1.15 540,18,.55 524,116,.6 586,44,.8 652,24,.55 712,72,1.2 764,36,.7
+  776,132,.6 780,206,.5 770,262,1.15 690,290,.6 620,270,.9 738,352,.7 784,412,.55 716,446,1 40,384,.9
   96,440,.55 26,456,.5 160,462,.8`
   .trim()
   .split(/\s+/)
@@ -95,7 +100,15 @@ const stars = `
   });
 
 const light = scene({
-  warmth: beams.map((shape) => outline(shape, { fill: '#ffb347', strength: 0.075 })),
+  warmth: ['#ffe27a', '#ffd24d', '#ffb84d', '#ff9a66'].map((fill, index) =>
+    outline(bells[index], { fill, strength: 0.11 }),
+  ),
+  halo: [40, 50, 62].map((radius) =>
+    outline(`M${-radius} 0a${radius} ${radius} 0 1 0 0-.1z`, {
+      fill: '#ffd27a',
+      strength: 0.13,
+    }).at(361, 85),
+  ),
   stars,
 });
 

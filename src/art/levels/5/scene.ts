@@ -65,9 +65,10 @@ export const Step5 = scene({
 
   hint: hintbubblelmo5.at(930.8, 110.4).scale(1.1),
   ...buttons,
-  hand: pointingHand,
   Dobject: Dragobject_st5.at(1076.9, -61.5).scale(1.124).pivot(0, -0.1),
   Dlumo: Mc_LMstandingdragobj.at(978.1, 274).scale(0.548),
   Dnilo: drag_nilo.at(1275, 347.9).scale(0.581).skew(3.3, -176.7),
+  /** Over what is carried: Lumo and Nilo are taken so near the crib that they would hide it. */
+  hand: pointingHand,
   bighand: Symbol17.at(1301.6, -96.5),
 });

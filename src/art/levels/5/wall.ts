@@ -1,9 +1,10 @@
 /** The side wall of the nursery: its paper, and the places of Nilo's name and of the sign. */
 import {
   centred,
-  hitBox,
   type Look,
+  outline,
   type PictureName,
+  type Point,
   picture,
   rig,
   scene,
@@ -20,19 +21,42 @@ export const walldesign = rig({ paper: picture('Bitmap42').at(-351.6, -285.6) })
 /** A place shows what belongs there: faintly while it waits, fully once that hangs. */
 const place = (thing: Look<string>) => prop(thing).does({ 0: whole });
 
-/** The scene tilts and scatters the letters; by x and y they come to hang in one row, clear of the sign. */
-const letter = (name: PictureName, size: number, x: number, y: number, tilt: number) =>
+/** Each hangs on a card with a dark rim, which shows against the wallpaper even while it is faint. */
+function card(width: number, height: number, rim: number) {
+  const [across, down] = [width - 8, height - 8];
+  return outline(
+    `M${-across / 2} ${-height / 2}h${across}q4 0 4 4v${down}q0 4-4 4h${-across}q-4 0-4-4v${-down}q0-4 4-4z`,
+    { fill: '#fffaf0', stroke: { paint: '#34468f', width: rim } },
+  );
+}
+
+interface Hanging {
+  /** The picture's scale, and how far the letter stands beside its middle. */
+  readonly size: number;
+  readonly aside: number;
+  readonly width: number;
+  /** The scene tilts and scatters the places. By these the letters hang in one row, clear of the sign. */
+  readonly by: Point;
+  readonly tilt: number;
+}
+const letter = (name: PictureName, { size, aside, width, by, tilt }: Hanging) =>
   place(
-    scene({ letter: picture(name).and(centred(size).said), pad: hitBox(-11, -19, 22, 38) })
-      .at(x, y)
+    scene({
+      card: card(width, 33, 1.7),
+      letter: picture(name).and(centred(size).said).at(-aside, 0),
+    })
+      .at(...by)
       .skew(tilt, 0),
   );
 
-export const ee_1 = letter('_343', 0.293, -2, 0, 11);
-export const ii = letter('_341', 0.281, 1, -4, 18);
-export const lll_1 = letter('_344', 0.267, -1, 18, 13);
-export const oo_1 = letter('_342', 0.245, 3, 11, 19);
+export const ee_1 = letter('_343', { size: 0.27, aside: -2.3, width: 24, by: [2, -3], tilt: 13 });
+export const ii = letter('_341', { size: 0.257, aside: 1.3, width: 20, by: [10, -8], tilt: 16 });
+export const lll_1 = letter('_344', { size: 0.247, aside: 0, width: 23, by: [12, 14], tilt: 17 });
+export const oo_1 = letter('_342', { size: 0.245, aside: 1, width: 25, by: [19, 7], tilt: 19 });
 
 export const wlove = place(
-  picture('_338').and(centred().said).at(22, -8).scale(0.605, 0.658).skew(-64.4, -70.9),
+  scene({
+    card: card(82, 72, 3).skew(-3, 3.8),
+    sign: picture('_338').and(centred().said).scale(0.605, 0.658).skew(-64.4, -70.9),
+  }).at(52, -16),
 );

@@ -114,7 +114,7 @@ export const LMeyedowncopy4fggf = eyes.LMeyedowncopy2;
 
 /** There he lies. She holds her breath and bends over him. */
 const gazing = sisterDressedUp.pose(51, {
-  0: { eyes: LMeyedowncopy4fggf, ...tilt(5, 7), ...bothHands(40, 84, -40), ...showing('spread') },
+  0: { eyes: LMeyedowncopy4fggf, ...tilt(5, 7), ...bothHands(66, 80, 24), ...showing('spread') },
   3: { mouth: 'amazed' },
   10: { ...onToes, ...breath, ...touched, ...tilt(3, 2) },
   20: { mouth: 'resting' },
@@ -151,7 +151,10 @@ const overHim = {
 export const LM_Laughlooknilo = sisterDressedUp.pose(11, overHim);
 /** The hearts rise from behind her, and leave her face free. */
 export const LM_Laughlooknilohappy = figure({
-  hearts: scene({ hearts }).at(20, -70),
+  hearts: [
+    scene({ hearts }).at(-20, -110).scale(1.25),
+    scene({ hearts }).at(40, -70).scale(1.15).mirrored(),
+  ],
   ...goodTrunk,
   ...goodHead,
   ...hands,

@@ -84,8 +84,8 @@ function laying({ thing, to, lies, crib, side, holds, lays }: Laying) {
     crib: mc_crib.held(crib[0]).at(...cribAt),
     ball: ballincrib.at(-152.5, 161.6),
     toy: animalsofttoy.and(placeOf(bedding.toy).said),
-    thing,
-    ...hands,
+    // Her hands would hide a small thing.
+    ...(side ? { ...hands, thing } : { thing, ...hands }),
   }).pose(25, {
     0: {
       eyes: looksTo[side + 1].held(0),
@@ -218,7 +218,7 @@ const ball: Laying = {
   ],
 };
 const rabbit: Laying = {
-  thing: animalsofttoy.at(82, 62).scale(0.796).skew(4, -176),
+  thing: animalsofttoy.at(82, 58).scale(0.96).skew(4, -176),
   to: placeOf(bedding.toy),
   lies: 13,
   crib: [6, 6],

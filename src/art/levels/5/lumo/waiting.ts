@@ -61,11 +61,11 @@ function points(side: 'left' | 'right', [x, y]: [number, number], angle: number,
 
 export const toTable: Gesture = {
   eyes: eyes.LMeyedowncopy2,
-  stands: points('right', [102, 72], 72, tilt(8, 4)),
+  stands: points('right', [100, 78], 58, tilt(8, 4)),
 };
 export const toFloor: Gesture = {
   eyes: eyes.LMeyedowncopy3,
-  stands: points('left', [74, 106], 22, tilt(-7, 6)),
+  stands: points('left', [94, 90], 40, tilt(-7, 6)),
 };
 export const toWall: Gesture = {
   eyes: eyes.LMeyethink,
@@ -77,7 +77,7 @@ export const toCeiling: Gesture = {
 };
 const toPile: Gesture = {
   eyes: eyes.LMeyedowncopy3,
-  stands: points('left', [102, 68], 68, tilt(-8, 4)),
+  stands: points('left', [102, 74], 58, tilt(-8, 4)),
 };
 const toMom: Gesture = {
   eyes: eyes.LMeyethinkcopy,
@@ -86,7 +86,7 @@ const toMom: Gesture = {
 /** In here! */
 const intoCrib: Gesture = {
   eyes: eyes.LMeyedown,
-  stands: (sway) => ({ ...tilt(5, 7), ...bothHands(40, 84 + 4 * sway, -40), ...showing('spread') }),
+  stands: (sway) => ({ ...tilt(5, 7), ...bothHands(66, 80 + 6 * sway, 24), ...showing('spread') }),
 };
 /** Lift me up! */
 export const armsUp: Gesture = {
@@ -114,13 +114,13 @@ const following = depending(
 const handsOut = (side: number): Gesture => ({
   eyes: following,
   stands: (sway) => {
-    const [near, far] = [96 + 8 * sway, 26 + 8 * sway];
+    const [near, far] = [100 + 8 * sway, 38 + 6 * sway];
     const [left, right] = side < 0 ? [-near, -far] : [far, near];
     return {
       whole: turn(side * (2 + 2 * sway)),
       ...tilt(5 * side, 3),
-      ...handAt('left', left - 2, side < 0 ? 48 : 70, -side * 92),
-      ...handAt('right', right - 2, side < 0 ? 70 : 48, -side * 92),
+      ...handAt('left', left - 2, side < 0 ? 32 : 80, -side * 92),
+      ...handAt('right', right - 2, side < 0 ? 80 : 32, -side * 92),
       ...showing('waving'),
       mouth: 'laughing',
     };
