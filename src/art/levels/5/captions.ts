@@ -28,7 +28,7 @@ export const texlmo = sheet(6, {
   phone: [0, line(large, 'Hello, Mommy!\nThe room is ready.\nCome and see it!', 28)],
   call: [1, line(small, 'Mommy,\ncome look!', 29)],
   ready: [2, line(large, 'The crib is made.\nThe room is ready\nfor Nilo!', 30)],
-  thanks: [3, line(boxed(0.92, 0.8), 'Thank you!\nThank you so much!', 27)],
+  thanks: [3, line(boxed(0.74, 1.02), 'Thank you!\nThank you\nso much!', 32)],
   goodNight: [4, lastWords],
   thanksMom: [5, line(small, 'Thank you,\nMom!', 29)],
 });

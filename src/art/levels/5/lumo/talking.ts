@@ -63,7 +63,7 @@ const showingRound = sisterDressedUp.pose(148, {
   147: { ...tilt(0), ...atEase },
 });
 export const LM_D01lookroom = performing(showingRound, spoken('ready', 124, -147.4))
-  .pose(85, { 8: shown(160.1, -135, 1.6), 77: shown(160.1, -135, 1.6), 84: start })
+  .pose(85, { 8: shown(160.1, -75.3, 1.6), 77: shown(160.1, -75.3, 1.6), 84: start })
   .labelled({ continuetalk: 14 })
   .does({
     13: loop('TalkSound', 'talkSND'),
@@ -94,7 +94,7 @@ const calling = sisterDressedUp.pose(120, {
   113: { ...upright, ...atEase, ...tilt(-3) },
 });
 export const LM_Normalmom = performing(calling, spoken('call', 109.1, -142.4))
-  .pose(49, { 8: shown(133.4, -135, 1.86), 40: shown(133.4, -135, 1.86), 48: start })
+  .pose(49, { 8: shown(133.4, -103.8, 1.86), 40: shown(133.4, -103.8, 1.86), 48: start })
   .labelled({ continuetalk: 8 })
   .does({
     // She calls on each pass.
