@@ -20,7 +20,6 @@ import {
   ask,
   type Effect,
   play,
-  provided,
   reached,
   set,
   when,
@@ -44,15 +43,26 @@ const wellDone = play('RightSelection');
 const takeFromTray = (thing: Anyone, carried: Carried, ...also: Effect[]) =>
   thought(take(thing, hint.is('end'), Dobject.carried(carried), ...also));
 
+/** Where his towel is on the stage, and as far round it as a tool reaches. */
+const towel = { left: 352, top: 232, right: 500, bottom: 330 };
+
+/** While the pointer is on his towel, the tool stays on his tummy. */
+const keepOffTowel: Effect = () => {
+  const tool = state.dragObject;
+  const { left, top, right, bottom } = towel;
+  if (tool && tool.x > left && tool.x < right && tool.y > top && tool.y < bottom) tool.y = top;
+};
+
 /** Every move of the tool over him counts. After so many it is put away. */
-const strokes = (count: number, ...then: Effect[]) =>
+const strokes = (count: number, ...then: Effect[]): Rule[] => [
+  carrying(keepOffTowel),
   rub(
     onHim,
-    provided(() => state.dragObject !== null),
     tickles,
     add('rubTimer2'),
     when(reached('rubTimer2', count), set('rubTimer2', 0), ask('removeDragObject'), ...then),
-  );
+  ),
+];
 
 const rings = [oilAct.o1, oilAct.o2, oilAct.o3, oilAct.o4, oilAct1.o5, oilAct1.o6];
 const dabs = [oilAct.o11, oilAct.o22, oilAct.o33, oilAct.o44, oilAct1.o55, oilAct1.o66];
@@ -73,7 +83,7 @@ export const care = {
     ...takeFromTray(tray.tissue, 'drag_tissue', tray.tissue.to('blank')),
     carrying(demonstrate('h_tissuerub')),
   ],
-  h_tissuerub: [strokes(20, nilo.smoke.alpha(0.85), wellDone, offer('h_sponge'), tray.bowl.to(1))],
+  h_tissuerub: strokes(20, nilo.smoke.alpha(0.85), wellDone, offer('h_sponge'), tray.bowl.to(1)),
   h_sponge: thought(
     press(
       tray.bowl,
@@ -83,32 +93,28 @@ export const care = {
       step2.bowl.to('blank'),
     ),
   ),
-  h_cottonrubbing: [
-    strokes(
-      40,
-      nilo.water.alpha(1),
-      nilo.smoke.alpha(0),
-      wellDone,
-      offer('h_cloth'),
-      tray.cloth.to(1),
-    ),
-  ],
+  h_cottonrubbing: strokes(
+    40,
+    nilo.water.alpha(1),
+    nilo.smoke.alpha(0),
+    wellDone,
+    offer('h_cloth'),
+    tray.cloth.to(1),
+  ),
   h_cloth: [
     ...takeFromTray(tray.cloth, 'drag_cloth', tray.cloth.to('blank')),
     carrying(demonstrate('h_clothrub')),
   ],
-  h_clothrub: [
-    strokes(
-      20,
-      nilo.water.alpha(0),
-      hint.thinks('blank'),
-      hint.answered,
-      nilo.floweranim1.shown,
-      tray.cloth.to(0),
-      zoomBaby.panel.plays('return'),
-      set('panelCount1', 2),
-    ),
-  ],
+  h_clothrub: strokes(
+    20,
+    nilo.water.alpha(0),
+    hint.thinks('blank'),
+    hint.answered,
+    nilo.floweranim1.shown,
+    tray.cloth.to(0),
+    zoomBaby.panel.plays('return'),
+    set('panelCount1', 2),
+  ),
   h_lotion: [
     ...takeFromTray(
       tray.lotion,

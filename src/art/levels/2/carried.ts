@@ -14,7 +14,7 @@ const small = { size: 1, rim: 2 };
 export const Dragobject_st2 = rig({ thing: off }).states({
   drag_dress: holding(middled('_267', 0.404)),
   drag_nappy: holding(nilo_sit_jenss02copy.scale(0.58, 0.66)),
-  drag_sponge: holding(cottonwooluse.scale(0.36, 0.46), small),
+  drag_sponge: holding(cottonwooluse.scale(0.4, 0.48), small),
   drag_powder: holding(mc_Kids_powder.scale(0.578), { tilt: -50 }),
   drag_powdersponge: holding(middled('_214', 0.33)),
   n1: holding(middled('Bitmap36', 0.365)),
@@ -35,10 +35,10 @@ export const Dragobject_st2 = rig({ thing: off }).states({
   drag_pipe: holding(middled('cxzcgr', 0.32).skew(179, -1)),
   drag_toy: holding(appeartoy),
 
-  drag_cloth: holding(picture('_265').at(-17.7, -18.8).scale(0.488, 0.4), { ...small, tilt: -30 }),
-  drag_tissue: holding(njkcftfsdasdsd.at(-3, 16).scale(0.6), { ...small, tilt: -30 }),
+  drag_cloth: holding(middled('Bitmap47', 0.72), small),
+  drag_tissue: holding(njkcftfsdasdsd.at(0, 2).scale(0.5, 0.62).turn(-90), small),
   /** Held by its spout, and away from the spots that wait. */
-  drag_lotion: holding(picture('_212').at(-14, 6).scale(0.25), { ...small, tilt: -80 }),
+  drag_lotion: holding(picture('_212').at(-9, 6).scale(0.25), { ...small, tilt: -90 }),
   drag_milk: holding(middled('_154', 0.33)),
   25: holding(middled('_266', 0.28)),
   drag_mobile: { thing: mc_Mobilecopy3.scale(1.2).turn(-10) },

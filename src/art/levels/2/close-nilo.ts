@@ -13,7 +13,7 @@ export const nilo_sitstepzoom = rig({
   smoke: smoke3,
   powderanim: powder.at(...spots.tummy),
   powder: powderdrop.at(...spots.tummy),
-  floweranim: smellpowder.at(0, -130),
+  floweranim: smellpowder.at(0, -150),
   floweranim1: smellpowder,
   powdersponge: spongr.at(...spots.tummy),
   oilAct1: oildroping,

@@ -31,7 +31,7 @@ const pictured = (name: PictureName, size: number) => showing(middled(name, size
 
 /** Nilo's face and tummy, and what goes round on it. */
 const rubbing = (name: PictureName, size: number, tool: Look) =>
-  onColour(matGreen, scene({ nilo: middled(name, size), tool: tool.at(0, 14) }));
+  onColour(matGreen, scene({ nilo: middled(name, size), tool: tool.at(0, 12) }));
 
 /** What is white would not show on the bubble's own paper. */
 const onColour = (colour: string, look: Look<string>) =>

@@ -54,6 +54,7 @@ export const powderdrop = rig({
     16: [
       stop,
       tray.powder.to(0),
+      nilo.powderanim.plays(1),
       play('RightSelection'),
       offer('h_powdersponge'),
       tray.powdersponge.to(1),

@@ -5,13 +5,14 @@
 import { type Look, outline, rig, scene, still } from '../../../library/notation.ts';
 import { middled } from '../../characters/faces.ts';
 
-/** One after another they appear, rise by `height` and fade, for ever. */
-function rising(puff: Look, frames: number, height: number, count: number) {
+/** Two of them, side by side: in turn they appear, rise by `height` and fade, for ever. */
+function rising(puff: Look, frames: number, height: number) {
   const key = (frame: number) =>
-    Array.from({ length: count }, (_, index) => {
-      const way = (frame / frames + index / count) % 1;
-      const sway = 9 * Math.sin(2 * Math.PI * way + 2 * index);
-      return puff.at(sway, -height * way).alpha(Math.min(1, 2.4 * Math.sin(Math.PI * way)));
+    [0, 1].map((index) => {
+      const way = (frame / frames + index / 2) % 1;
+      const sway = 4 * Math.sin(2 * Math.PI * way);
+      const strength = Math.min(1, 2.4 * Math.sin(Math.PI * way));
+      return puff.at(26 * index + sway, -height * way).alpha(strength);
     });
   const keys = Array.from({ length: frames }, (_, frame) => ({ puffs: key(frame) }));
   return rig({ puffs: key(0) }).steps(frames, { ...keys });
@@ -24,9 +25,9 @@ export const smoke01 = still(middled('_166', 0.144));
 const wavyLine = outline('M0 30c-14-10 14-20 0-30s14-20 0-30', {
   stroke: { paint: '#8c7b3c', width: 7, cap: 'round' },
 });
-export const badsmelling = rising(wavyLine, 16, 16, 1);
-export const goodsmellingcopy = rising(smoke01.scale(1.5), 15, 34, 1);
-export const goodsmellingcopy2 = rising(smoke01.scale(1.2), 37, 90, 2);
+export const badsmelling = rising(wavyLine, 16, 22);
+export const goodsmellingcopy = rising(smoke01.scale(1.4), 15, 30);
+export const goodsmellingcopy2 = rising(smoke01.scale(1.2), 37, 70);
 
 /** He needs a wash. */
 export const smoke3 = scene({
@@ -36,26 +37,16 @@ export const smoke3 = scene({
     smoke.at(-80, 148).scale(0.42).turn(60),
     smoke.at(69, 148).scale(0.42).turn(-50),
   ],
-  smell: [
-    badsmelling.at(-140, 36),
-    badsmelling.at(-166, 14),
-    badsmelling.at(130, 120).mirrored(),
-    badsmelling.at(156, 98).mirrored(),
-  ],
+  smell: [badsmelling.at(-140, 30).mirrored(), badsmelling.at(130, 140)],
 });
 
 /** He smells of flowers. */
 export const smellpowder = scene({
-  blossoms: [
-    goodsmellingcopy.at(-138, 170),
-    goodsmellingcopy.at(-166, 104).mirrored(),
-    goodsmellingcopy.at(128, 170).mirrored(),
-    goodsmellingcopy.at(156, 104),
-  ],
+  blossoms: [goodsmellingcopy.at(-130, 160).mirrored(), goodsmellingcopy.at(120, 160)],
 });
 /** The same, faintly. */
 export const smellpowdercopy = scene({
-  blossoms: [goodsmellingcopy2.at(-155, 170), goodsmellingcopy2.at(145, 170).mirrored()],
+  blossoms: [goodsmellingcopy2.at(-134, 180).mirrored(), goodsmellingcopy2.at(124, 180)],
 });
 
 const drops = middled('_257', 0.42);
