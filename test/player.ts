@@ -87,9 +87,12 @@ export function glance(
   const { stage, currentStep, dragObject, levelUp } = state;
   const find = (path: string) => currentStep?.find(path) as Clip | undefined;
   const asks = (name: string) => find(name)?.visible && find(name)?.frame !== 0;
-  const bubble = dragObject ? before : (['mhint', 'ghint'].find(asks) ?? 'hint');
-  const id = find(`${bubble}.hint`)?.label ?? '';
-  const wish = bubble === 'hint' ? id : `${bubble} ${id}`;
+  const wishOf = (name: string) =>
+    `${name === 'hint' ? '' : `${name} `}${find(`${name}.hint`)?.label ?? ''}`;
+  // A stray tap may have taken something for a bubble that she had not seen yet.
+  const staysWithIt = dragObject && wishOf(before) in meanings;
+  const bubble = staysWithIt ? before : (['mhint', 'ghint'].find(asks) ?? 'hint');
+  const wish = wishOf(bubble);
 
   const { tap = [], put = [], rub } = meanings[wish] ?? {};
   const places = Array.isArray(put) ? put : (put as Record<string, Paths>)[dragObject?.label ?? ''];

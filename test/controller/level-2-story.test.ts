@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { state } from '../../src/state/index.ts';
 import { bathroom } from '../meanings/2.ts';
 import { playThrough } from '../play-through.ts';
 
@@ -16,21 +15,22 @@ const heard = {
   SuperbSound: 1,
 };
 
-/** Between them the seeds bring both garments first, both toys first, and each nappy. */
+/** Between them the seeds bring garments and toys in all four orders. */
 test.each([
-  { manner: 'calm', pointer: 'mouse', seed: 1, chance: 'x', replays: true },
-  { manner: 'restless', pointer: 'finger', seed: 2, chance: 'x' },
-  { manner: 'insistent', pointer: 'finger', seed: 3, chance: 'x' },
-  { manner: 'obedient', pointer: 'mouse', seed: 4, chance: 'x' },
+  {
+    manner: 'calm',
+    pointer: 'mouse',
+    seed: 1,
+    chance: 'socks mittons ftoy rattle',
+    replays: true,
+  },
+  { manner: 'restless', pointer: 'finger', seed: 3, chance: 'socks mittons rattle ftoy' },
+  { manner: 'insistent', pointer: 'finger', seed: 7, chance: 'mittons socks ftoy rattle' },
+  { manner: 'obedient', pointer: 'mouse', seed: 8, chance: 'mittons socks rattle ftoy' },
 ] as const)('a child who is $manner reaches the end with her $pointer', ({ chance, ...run }) => {
-  let nappy: string | null = null;
-  const onTick = () => {
-    nappy = state.nappyType;
-  };
-  const { wishes, sounds } = playThrough(2, { ...run, onTick });
-
-  const [garment, other, toy, otherToy] = wishes.splice(-7, 4).map((wish) => wish.slice(8));
-  expect([garment, other, toy, otherToy, nappy].join(' ')).toBe(chance);
+  const { wishes, sounds } = playThrough(2, run);
+  const drawn = wishes.splice(-7, 4).map((wish) => wish.replace('mhint h_', ''));
+  expect(drawn.join(' ')).toBe(chance);
   expect(wishes).toEqual(
     Object.keys(bathroom).filter((wish) => !/mittons|socks|rattle|ftoy/.test(wish)),
   );

@@ -13,7 +13,7 @@ const small = { size: 1, rim: 2 };
 
 export const Dragobject_st2 = rig({ thing: off }).states({
   drag_dress: holding(middled('_267', 0.404)),
-  drag_nappy: holding(nilo_sit_jenss02copy.scale(0.58, 0.66)),
+  drag_nappy: holding(nilo_sit_jenss02copy.at(22, -6).scale(0.5), { tilt: -24 }),
   drag_sponge: holding(cottonwooluse.scale(0.4, 0.48), small),
   drag_powder: holding(mc_Kids_powder.scale(0.578), { tilt: -50 }),
   drag_powdersponge: holding(middled('_214', 0.33)),

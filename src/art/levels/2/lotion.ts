@@ -59,7 +59,7 @@ const afterDrop: Effect = (clip) => {
 const dropSpot = (bottle: Look, wait: number) =>
   rig({
     ring: Hintdf,
-    pad: hitBox(-22, -20, 44, 40),
+    pad: hitBox(-12, -12, 24, 24),
     dab: shmpooptchcopy3,
     drop: oildropcopy2.at(0, -34),
     bottle: bottle.at(60, -34).scale(1.2).turn(-55),

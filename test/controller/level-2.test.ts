@@ -1,0 +1,148 @@
+import { expect, test } from 'vitest';
+import { useChance } from '../../src/controller/random.ts';
+import type { Clip } from '../../src/platform/display/clip.ts';
+import type { SceneNode } from '../../src/platform/display/node.ts';
+import { state } from '../../src/state/index.ts';
+import { openLevel } from '../headless-game.ts';
+import { bathroom } from '../meanings/2.ts';
+import { covers, playLevel, seeded } from '../player.ts';
+
+const find = (path: string) => state.currentStep?.find(path) as Clip;
+const onTray = (thing: string) => find(`zoomBaby.panel.panel.${thing}`);
+const wish = () => find('hint.hint').label;
+
+/** The child plays with her finger until something holds; `onTick` looks on. */
+function playUntil(holds: () => boolean, onTick = () => {}) {
+  useChance(seeded(1));
+  const opened = openLevel(2);
+  const there = new Error('She has got there.');
+  const ticks = (count: number) => {
+    for (let left = count; left > 0; left--) {
+      opened.ticks(1);
+      onTick();
+      if (holds()) throw there;
+    }
+  };
+  const child = { chance: seeded(1), pointer: 'finger' } as const;
+  expect(() => playLevel({ ...opened, ticks }, bathroom, child)).toThrow(there);
+  return opened;
+}
+const playUpTo = (id: string) => playUntil(() => wish() === id);
+
+/** The sheet of what Nilo has round his hips, in the room or in the close-up. */
+function hipsOf(nilo: SceneNode): Clip | undefined {
+  const { children = [] } = nilo as Clip;
+  return (
+    (children.find(({ name }) => name === 'nappy') as Clip) ?? children.map(hipsOf).find(Boolean)
+  );
+}
+
+/** Points of the stage, all over his towel or nappy. */
+const allOver = (hips: Clip) =>
+  [-44, -30, -15, 0, 15, 30, 44]
+    .flatMap((x) => [-16, -4, 8, 20, 32].map((y) => hips.toStage(x, y)))
+    .filter((point) => covers(hips, ...point));
+
+test.each([
+  ['h_tissuerub', 20, 'h_sponge'],
+  ['h_cottonrubbing', 40, 'h_cloth'],
+  ['h_clothrub', 20, 'blank'],
+])(
+  '%s takes %i strokes on him; he giggles, and the tool keeps off his towel',
+  (id, strokes, next) => {
+    const { stage, ticks } = playUpTo(id);
+    state.rubTimer2 = 0;
+    const towel = allOver(hipsOf(find('zoomBaby.nilo')) as Clip);
+    for (let stroke = 1; stroke < strokes; stroke++) {
+      stage.move(60, 60);
+      stage.move(...towel[stroke % towel.length]);
+      ticks(1);
+      expect(towel.filter((point) => covers(find('Dobject'), ...point))).toEqual([]);
+      expect(find('zoomBaby.nilo.nilo.delight').frame).toBeGreaterThan(0);
+    }
+    expect(wish()).toBe(id);
+    stage.move(426, 130);
+    expect([wish(), state.dragObject]).toEqual([next, null]);
+  },
+);
+
+test('each ring takes one drop, also from beside it, and the bottle comes back without a click', () => {
+  const { tap, tapAt, ticks, sounds } = playUpTo('h_lotion');
+  tap(onTray('lotion'));
+  const heardBefore = sounds.played.length;
+  const [x, y] = find('zoomBaby.nilo.oilAct1.o5').toStage(0, 0);
+  for (const _ of ['first', 'again']) {
+    tapAt(x - 22, y);
+    ticks(16);
+    expect([state.condCount, state.dragObject?.label]).toEqual([1, 'drag_lotion']);
+  }
+  expect(sounds.played.slice(heardBefore).map(({ id }) => id)).toEqual(['CreamDrop']);
+});
+
+test('dabs melt under steady stroking, and the last needs no further move', () => {
+  const { stage, ticks } = playUpTo('h_moveoilhand');
+  const stroke = (box: string, moves: number) => {
+    for (let move = 0; move < moves; move++) {
+      stage.move(...find(box).toStage(move % 2, 0));
+      ticks(1);
+    }
+  };
+  stroke('hitS5', 10);
+  expect(find('zoomBaby.nilo.oilAct1.o55').label).toBe('end');
+  for (const box of ['hitS1', 'hitS2', 'hitS3', 'hitS4', 'hitS6']) stroke(box, 2);
+  expect(wish()).toBe('h_moveoilhand');
+  ticks(8);
+  expect([wish(), onTray('powder').frame, find('hint').visible]).toEqual(['h_powder', 1, false]);
+});
+
+test('the puff cannot be taken again while the tray sinks', () => {
+  const { tap } = playUntil(() => state.panelCount1 === 3);
+  tap(onTray('powdersponge'));
+  expect(state.dragObject).toBeNull();
+});
+
+test('through the whole wash his hips are covered, and nothing lies on what covers them', () => {
+  const worn = new Set<string>();
+  const lyingOnIt = new Set<string>();
+  const look = () => {
+    const shown = find('zoomBaby').label === 'blank' ? ['nilo'] : ['nilo', 'zoomBaby.nilo'];
+    for (const nilo of shown.map(find)) {
+      const hips = hipsOf(nilo) as Clip;
+      worn.add(`${nilo.address.replace(/.*?(zoomBaby\.)?nilo/, '$1')}${hips.label}`);
+      const points = allOver(hips).map((point) => nilo.fromStage(...point));
+      for (const effect of nilo.children.filter(({ name }) => name !== 'nilo')) {
+        if (points.some((point) => effect.isHit(...point))) lyingOnIt.add(effect.address);
+      }
+    }
+  };
+  playUntil(() => find('mhint').label === 'end', look);
+  const chosen = state.nappyType;
+  expect([...worn]).toEqual(['first', 'towel', 'zoomBaby.towel', chosen, `zoomBaby.${chosen}`]);
+  expect([...lyingOnIt]).toEqual([]);
+});
+
+test.each(['n1', 'n2', 'n3'])(
+  'nappy %s leaves the table, and stays on as the close-up shuts',
+  (id) => {
+    const { tap, ticks } = playUpTo('h_newnappy');
+    tap(onTray(id));
+    tap(find('zoomBaby.hitthigh'));
+    while (find('zoomBaby').frame < 18) {
+      ticks(1);
+      expect(hipsOf(find('zoomBaby.nilo'))?.label).toBe(id);
+    }
+    expect(hipsOf(find('nilo'))?.label).toBe(id);
+    expect(['n1', 'n2', 'n3'].filter((one) => find(one).label === 'blank')).toEqual([id]);
+  },
+);
+
+test('the bin opens under the pointer, but stays open while the nappy falls', () => {
+  const { stage, ticks } = playUntil(() => find('dustbin').frame === 1);
+  const after = (x: number) => {
+    stage.move(x, 260);
+    return find('dustbin').frame;
+  };
+  expect([after(100), after(700)]).toEqual([1, 1]);
+  ticks(13);
+  expect([after(100), after(700), after(705), after(100)]).toEqual([0, 2, 2, 0]);
+});
