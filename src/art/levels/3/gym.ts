@@ -25,11 +25,11 @@ export const pipe2copy = still(picture('_319').at(9.3, -100.7).scale(0.483));
 const apart = (degrees: number) => ({ star: turn(degrees), moon: turn(-degrees) });
 
 /** Star and moon hang from the wide arch, clear of the near one. Once pushed, they swing for good. */
-export const toyxxc = rig({ star: toy.at(-48, 14), moon: toy2.at(38, 11) })
+export const toyxxc = rig({ star: toy.at(-52, 13).scale(1.25), moon: toy2.at(34, 5).scale(1.2) })
   .pose(31, {
     0: { ...apart(0), ease: ease.sineOut },
-    7: { ...apart(22), ease: ease.quadInOut },
-    22: { ...apart(-22), ease: (part) => part * part },
+    7: { ...apart(26), ease: ease.quadInOut },
+    22: { ...apart(-26), ease: (part) => part * part },
     29: start,
     30: { star: off, moon: off },
   })

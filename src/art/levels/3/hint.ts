@@ -55,7 +55,7 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_pillow: shows(drawn('fbdgthst', 0.49)),
   h_pipe: shows(drawn('vsgr', 0.37)),
   h_toy: shows(appeartoy.scale(1.1), 0, 5),
-  h_toyclick: shows(toysOnArches.scale(0.76), 2, 50),
+  h_toyclick: shows(toysOnArches.scale(0.68), 4, 41),
   h_nilo: shows(drawn('cgxht', 0.2), -2, -1),
   h_candy: shows(drawn('sfvgsrg', 0.46).turn(-30), 6, 10),
   h_cribtoy: shows(drawn('_294', 0.56), 0, -2),
