@@ -7,6 +7,7 @@ import {
   rig,
   run,
   still,
+  stop,
 } from '../../library/notation.ts';
 import { currentBaby } from '../../library/stages.ts';
 import type { Clip } from '../../platform/display/clip.ts';
@@ -29,7 +30,10 @@ export function depending(
   };
   const chooser = rig({}).pose(2, {}).does({ 0: choose, 1: choose });
   const poses = [usual, ...cases.map(([, pose]) => pose)];
-  return rig({ pose: usual, chooser }).states<number>({ ...poses.map((pose) => ({ pose })) });
+  // It is no clip of states, which would not start afresh with the pose that holds it.
+  return rig({ pose: usual, chooser })
+    .steps(poses.length, { ...poses.map((pose) => ({ pose })) })
+    .does({ 0: stop });
 }
 
 /** A part of Lumo's face that follows her mood, while the rest of her goes on asking for something. */

@@ -5,8 +5,8 @@ import { Babystndstpnormal6 } from './holding.ts';
 
 /** So far on her way, from 0 at the changing table, where she is nearer and larger, to 1 beyond the stage. */
 const hop = (way: number, height = 0) =>
-  at(-140 + 760 * way, 7 - 36 * way - height).scale(1.29 - 0.3 * way);
-const shade = (way: number) => at(-140 + 760 * way, 300 - 104 * way).scale(1.29 - 0.3 * way);
+  at(-140 + 760 * way, 7 + 10 * way - height).scale(1.29 - 0.3 * way);
+const shade = (way: number) => at(-140 + 760 * way, 300 - 58 * way).scale(1.29 - 0.3 * way);
 
 /** She hops off with her phone, past the edge of the stage. */
 export const lmogo = rig({

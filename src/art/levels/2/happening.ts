@@ -8,6 +8,7 @@ const isShown = (path: string) => provided(() => state.currentStep?.find(path)?.
 export const isCarried = provided(() => state.dragObject !== null);
 /** Until he has a fresh nappy he asks for nothing, though his first wish stands on its sheet. */
 export const isUnchanged = provided(() => !state.isNappy);
+export const isBehindCloseUp = step2.zoomBaby.is('activity');
 export const isWrapped = isShown('nilo.legfold');
 
 /** A wish stays on its sheet once it is answered, until the next; only his bubble is hidden then. */

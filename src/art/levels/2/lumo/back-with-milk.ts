@@ -54,15 +54,12 @@ const withBottle = rig(
 const bottleBesideHer = hand('right', 86, 70, -110);
 
 /** So far from the place where she will stand, and so high in the air. */
-const hop = (away: number, height: number) => at(3.8 + away, -19.6 - away / 26 - height);
+const hop = (away: number, height: number) => at(3.8 + away, -19.6 + away / 30 - height);
 
 /** She hops in from beyond the edge of the stage. */
 export const come = rig({
-  shadow: lmoshadow.at(600, 184).scale(0.95),
-  lumo: withBottle
-    .pose(1, { 0: { ...bottleBesideHer, mouth: 'laughing' } })
-    .at(608, -43)
-    .scale(0.95),
+  shadow: lmoshadow.at(600, 228),
+  lumo: withBottle.pose(1, { 0: { ...bottleBesideHer, mouth: 'laughing' } }).at(608, 0),
 })
   .pose(15, {
     3: { lumo: hop(450, 22).turn(-4) },
@@ -70,7 +67,7 @@ export const come = rig({
     8: { lumo: hop(210, 24).turn(-4) },
     10: { lumo: hop(120, 0).turn(0) },
     12: { lumo: hop(44, 16).turn(-2) },
-    14: { lumo: hop(0, 0).turn(0).scale(1), shadow: at(-5.7, 207.9).scale(1) },
+    14: { lumo: hop(0, 0).turn(0), shadow: at(-5.7, 207.9) },
   })
   .does({
     14: [

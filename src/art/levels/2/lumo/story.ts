@@ -3,6 +3,7 @@
  * that talks goes round, she acts one long part inside it.
  */
 import {
+  by,
   type ClipSymbol,
   hold,
   hush,
@@ -23,10 +24,18 @@ import { ease } from '../../../../platform/tweens.ts';
 import { LMeye, LMeyethinkcopy } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
-import { breathIn, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
+import { handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import { caption, fullCaption } from '../../../hints/captions.ts';
-import { atNilo, milkHeldOut, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
+import {
+  atNilo,
+  breath,
+  milkHeldOut,
+  phoneAtEar,
+  phoneLowered,
+  withMilk,
+  withPhone,
+} from './rig.ts';
 
 /** The caption pops in, stands from frame 14 to `end`, and is gone seven frames later. */
 const captioned = (acting: ClipSymbol<string>, words: Look<string>, end: number) =>
@@ -49,10 +58,10 @@ const phoning = withPhone.pose(157, {
   7: { eyes: LMeyethinkcopy.once(8) },
   10: { ...phoneAtEar, ...listening(0) },
   13: { mouth: chatter },
-  24: { ...breathIn, ...listening(-2) },
+  24: { ...breath, ...listening(-2) },
   34: listening(0),
   40: listening(7),
-  46: { ...listening(0), chest: scale(1) },
+  46: { ...listening(0), chest: by(0, 0) },
   52: listening(7),
   58: { ...listening(0), ...hanging('right'), eyes: LMeyethinkcopy.once(3) },
   63: { eyes: atNilo.once(8), rightHand: 'explaining' },
@@ -112,23 +121,28 @@ export const LM_D01takecare = captioned(thanking, caption('manyThanks', 136, -33
   84: [stop, step2.hint.asks('h_milk', 438.75, 92.75), step2.lumo.to('Expnormalmilk')],
 });
 
+const thumbAt = (height: number) => handAt('right', 98, height, -92);
+
 /** "Super duper!" She gathers herself, and up goes her thumb, clear of the table. */
 const praising = sister.pose(53, {
   0: { eyes: LMeye.once(1) },
-  8: { whole: scale(1.02, 0.965), head: turn(7).by(3, 5), ...handAt('left', -52, 90) },
-  10: { leftHand: ['thumbUp', scale(1)] },
+  8: { whole: scale(1.02, 0.965), head: turn(7).by(3, 5), ...handAt('right', 76, 90, -70) },
+  9: { rightHand: scale(1) },
+  // Turned over, since her arm points away from her.
+  10: { rightHand: ['thumbUp', scale(-1, 1)] },
   15: {
     whole: scale(0.99, 1.02),
     head: turn(-5).by(-2, -2),
-    leftHand: scale(1.3),
-    ...handAt('left', -32, 78, -90),
-    rightElbow: turn(-8),
+    rightHand: scale(-1.4, 1.4),
+    ...thumbAt(54),
+    leftElbow: turn(8),
   },
   18: { mouth: says('eu.aaeuu.aaee').once(0), whole: scale(1, 1) },
-  26: { head: turn(-2).by(-1, 3), ...handAt('left', -32, 86, -90) },
-  33: { head: turn(-6).by(-2, -2), ...handAt('left', -32, 76, -90) },
+  26: { head: turn(-2).by(-1, 3), ...thumbAt(66) },
+  33: { head: turn(-6).by(-2, -2), ...thumbAt(52) },
   44: { ...hold, mouth: LMlips.held('laughing') },
-  48: { leftHand: 'open' },
+  47: { rightHand: scale(-1, 1) },
+  48: { rightHand: ['open', scale(1)] },
   52: { ...start, mouth: LMlips.held('laughing') },
 });
 

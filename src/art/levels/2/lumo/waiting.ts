@@ -10,11 +10,11 @@ import {
   LMeyetense,
   LMeyetensecopy,
 } from '../../../characters/lumo/eyes.ts';
-import { breathIn, handAt, sister } from '../../../characters/lumo/rig.ts';
+import { handAt, sister } from '../../../characters/lumo/rig.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import { depending } from '../../../characters/waiting.ts';
 import { isCarried, isWrapped, sheWishes } from '../happening.ts';
-import { atNilo, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
+import { atNilo, breath, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
 
 type Keys = Parameters<typeof sister.pose>[1];
 type Key = Keys[number];
@@ -48,7 +48,7 @@ const showing = (way: (beat: number) => Key, eyes: typeof LMeye, glance = LMeye,
   takesOver(
     sister.pose(90, {
       0: { ...way(0), eyes: eyes.held(0), ...face },
-      10: { ...way(1), ...breathIn },
+      10: { ...way(1), ...breath },
       20: way(0),
       30: way(1),
       44: { ...way(0), chest: by(0, 0), eyes: eyes.once(2) },
@@ -69,7 +69,7 @@ const lookingOn = takesOver(
       ...handAt('left', -24, 78),
       ...handAt('right', 20, 82),
     },
-    20: { ...breathIn, head: turn(9).by(3, 4) },
+    20: { ...breath, head: turn(9).by(3, 4) },
     39: start,
   }),
 );
@@ -80,7 +80,7 @@ const handsOut = (up: number) =>
 const expectingPhone = takesOver(
   sister.pose(21, {
     0: { eyes: LMeye, mouth: 'laughing', leftHand: 'waving', rightHand: 'waving', ...handsOut(0) },
-    10: { ...breathIn, head: turn(-4), ...handsOut(10) },
+    10: { ...breath, head: turn(-4), ...handsOut(10) },
     20: start,
   }),
 );
@@ -119,7 +119,7 @@ const wave = (side: number) => handAt('right', 95 - side / 3, 32 - side / 2, -14
 export const LM_Normalbagmo = takesOver(
   withPhone.pose(25, {
     0: { ...phoneLowered, eyes: LMeye, rightHand: 'waving', ...wave(12) },
-    12: { ...breathIn, head: turn(2.7).by(0.6, 0.4), ...wave(-12) },
+    12: { ...breath, head: turn(2.7).by(0.6, 0.4), ...wave(-12) },
     24: start,
   }),
 );
@@ -128,7 +128,7 @@ export const LM_Normalbagmo = takesOver(
 export const LM_Normalbagcopy5 = takesOver(
   withMilk.pose(25, {
     0: { ...milkHeldOut(-4), eyes: LMeye },
-    12: { ...breathIn, head: turn(3).by(1, 1), ...milkHeldOut(8) },
+    12: { ...breath, head: turn(3).by(1, 1), ...milkHeldOut(8) },
     24: start,
   }),
 );
@@ -140,7 +140,7 @@ const tense = (figure: Holding, held: Held) =>
   takesOver(
     figure.pose(25, {
       0: { ...held, eyes: LMeyetense, mouth: 'worried', head: turn(-2).by(0, 3) },
-      12: { ...breathIn, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
+      12: { ...breath, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
       24: start,
     }),
   );

@@ -49,6 +49,9 @@ export const content = film(120, {
   119: start,
 });
 
+/** Behind the close-up nothing of him moves, so nothing has to be painted again. */
+export const unseen = film(5, { 0: { eyes: nilo_eye.held(0) } });
+
 /** Being cared for, he keeps still, so that lotion stays where it is put; he looks at the tray and back. */
 const atTray = lookingEyes(0, 1);
 export const caredFor = film(110, {
@@ -87,7 +90,7 @@ export function wanting(x: number, y: number) {
   });
 }
 
-/** It is on its way to him: he holds out both hands and cannot keep his legs still. */
+/** What he wants is on its way to him: he holds out both hands and cannot keep his legs still. */
 export const expecting = (x: number, y: number) =>
   film(16, {
     0: { eyes: lookingEyes(x, y).held(0), mouth: 'laughing', ...facing(x, y), ...arms(72, 104) },

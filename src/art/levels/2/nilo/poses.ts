@@ -13,7 +13,15 @@ import {
 } from '../../../../library/notation.ts';
 import { Clip } from '../../../../platform/display/clip.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { heWishes, isAsking, isCarried, isUnchanged, isWrapped, sheWishes } from '../happening.ts';
+import {
+  heWishes,
+  isAsking,
+  isBehindCloseUp,
+  isCarried,
+  isUnchanged,
+  isWrapped,
+  sheWishes,
+} from '../happening.ts';
 import * as acts from './acting.ts';
 import { arms, brotherInTowel, legs } from './rig.ts';
 
@@ -43,6 +51,8 @@ const onTheMat: ClipSymbol<string> = depending(
   acts.content,
   [isWrapped, acts.snug],
   [isDelighted, acts.tickled],
+  [isBehindCloseUp, acts.unseen],
+  [sheWishes('h_zoom'), acts.expecting(0, 0)],
   [isUnchanged, acts.content],
   ...wishFor(sheWishes('h_wrap'), cupboard),
   ...wishFor(sheWishes('h_nilo1', 'h_milk'), lumo),
