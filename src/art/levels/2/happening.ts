@@ -9,6 +9,15 @@ export const isCarried = provided(() => state.dragObject !== null);
 /** Until he has a fresh nappy he asks for nothing, though his first wish stands on its sheet. */
 export const isUnchanged = provided(() => !state.isNappy);
 export const isBehindCloseUp = step2.zoomBaby.is('activity');
+/** Between two drops of lotion nothing is carried for a moment. */
+export const isDabbing = provided(() => state.condCount > 0);
+export const isLumoUpset = step2.lumo.is(
+  'hand nose',
+  'tense',
+  'sobbing',
+  'Exptensemobile',
+  'Expsobbingmobile',
+);
 export const isWrapped = isShown('nilo.legfold');
 
 /** A wish stays on its sheet once it is answered, until the next; only his bubble is hidden then. */

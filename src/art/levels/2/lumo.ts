@@ -23,7 +23,7 @@ export const Mc_LMstandingstep2 = rig({
     happy: poses.LM_Laughhappy,
     watch: poses.calmInBathroom,
     tense: poses.tenseInBathroom,
-    sobbing: takesOver(front.LM_sobbagcopy),
+    sobbing: poses.sobbingInBathroom,
     cry: noShadow,
     think: front.LM_Think2,
     no: front.LM_No2,

@@ -6,6 +6,7 @@ import {
   repeat,
   rig,
   scale,
+  scene,
   start,
   still,
   stop,
@@ -33,6 +34,7 @@ import {
   trunk,
 } from '../../../characters/lumo-aside/rig.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
+import { mirroredLine } from '../../../hints/captions.ts';
 import { lmoshadow } from '../../../widgets/shadows.ts';
 
 /** The bottle goes where her near hand goes. It stands upright while she holds it out beside her. */
@@ -59,7 +61,9 @@ const hop = (away: number, height: number) => at(3.8 + away, -19.6 + away / 30 -
 /** She hops in from beyond the edge of the stage. */
 export const come = rig({
   shadow: lmoshadow.at(600, 228),
-  lumo: withBottle.pose(1, { 0: { ...bottleBesideHer, mouth: 'laughing' } }).at(608, 0),
+  lumo: withBottle
+    .pose(1, { 0: { ...bottleBesideHer, eyes: Blmoeye.held(0), mouth: 'laughing' } })
+    .at(608, 0),
 })
   .pose(15, {
     3: { lumo: hop(450, 22).turn(-4) },
@@ -82,7 +86,7 @@ export const come = rig({
 const ha = { chest: scale(1, 1.03), head: turn(5).by(2, -2), leftShoulder: turn(10) } as const;
 
 /** Her eyes while she laughs at Nilo. */
-export const Blmoeyecopy = merryEyes;
+export const Blmoeyecopy = rig({ eyes: merryEyes }).pose(40, {});
 
 const laughing = withBottle.pose(13, {
   0: { ...bottleBesideHer, eyes: Blmoeyecopy, mouth: 'laughing' },
@@ -129,7 +133,8 @@ export const Babystndstp5happy = sisterAside.pose(13, {
   12: start,
 });
 
-export const Babystndstp5talking = sisterAside
+const words = scene({ line: mirroredLine('Let’s wrap\nNilo up warm.') }).at(-130, -20);
+export const Babystndstp5talking = rig({ ...sisterAside.parts, words }, { joints })
   .pose(24, {
     0: { eyes: Blmoeyedown, mouth: talkingMouth },
     11: { chest: scale(1, 1.011), head: turn(2.2) },

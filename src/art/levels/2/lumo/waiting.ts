@@ -11,6 +11,7 @@ import {
   LMeyetensecopy,
 } from '../../../characters/lumo/eyes.ts';
 import { handAt, sister } from '../../../characters/lumo/rig.ts';
+import { LM_sobbagcopy, LM_tensebagcopy } from '../../../characters/lumo/waiting.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import { depending } from '../../../characters/waiting.ts';
 import { isCarried, isWrapped, sheWishes } from '../happening.ts';
@@ -77,39 +78,38 @@ const lookingOn = takesOver(
 const handsOut = (up: number) =>
   ({ ...handAt('left', -92, 62 - up, 110), ...handAt('right', 86, 62 - up, -110) }) as const;
 /** "Give it to me!" */
-const expectingPhone = takesOver(
-  sister.pose(21, {
-    0: { eyes: LMeye, mouth: 'laughing', leftHand: 'waving', rightHand: 'waving', ...handsOut(0) },
-    10: { ...breath, head: turn(-4), ...handsOut(10) },
-    20: start,
-  }),
-);
+const expecting = (face: Key) =>
+  takesOver(
+    sister.pose(21, {
+      0: { ...face, leftHand: 'waving', rightHand: 'waving', ...handsOut(0) },
+      10: { ...breath, head: turn(-4), ...handsOut(10) },
+      20: start,
+    }),
+  );
 
 const ringing = sheWishes('h_mobile');
 const worried = { mouth: 'worried' } as const;
 
-/** However long she has waited, she takes the phone gladly. */
-const wishing = (usual: ClipSymbol<string>, phone: ClipSymbol<string>, wrap: ClipSymbol<string>) =>
-  depending(
-    usual,
-    [[ringing, isCarried], expectingPhone],
-    [ringing, phone],
-    [isWrapped, lookingOn],
-    [step2.nilo.is('drinkmilk'), lookingOn],
-    [isCarried, lookingOn],
-    [sheWishes('h_wrap'), wrap],
-  );
-
-export const calmInBathroom: ClipSymbol<string> = wishing(
+export const calmInBathroom: ClipSymbol<string> = depending(
   showing(towards.nilo, atNilo),
-  showing(towards.phone, LMeyedowncopy3),
-  showing(towards.cupboard, LMeyeside),
+  [[ringing, isCarried], expecting({ mouth: 'laughing' })],
+  [ringing, showing(towards.phone, LMeyedowncopy3)],
+  [isWrapped, lookingOn],
+  [step2.nilo.is('drinkmilk'), lookingOn],
+  [isCarried, lookingOn],
+  [sheWishes('h_wrap'), showing(towards.cupboard, LMeyeside)],
 );
-export const tenseInBathroom: ClipSymbol<string> = wishing(
+export const tenseInBathroom: ClipSymbol<string> = depending(
   showing(towards.nilo, LMeyetensecopy, LMeyetense, worried),
-  showing(towards.phone, LMeyesidesad, LMeyetense, worried),
-  showing(towards.cupboard, LMeyetensecopy, LMeyetense, worried),
+  [[ringing, isCarried], expecting({ ...worried, eyes: LMeyetense })],
+  [ringing, showing(towards.phone, LMeyesidesad, LMeyetense, worried)],
+  [isCarried, takesOver(LM_tensebagcopy)],
+  [sheWishes('h_wrap'), showing(towards.cupboard, LMeyetensecopy, LMeyetense, worried)],
 );
+export const sobbingInBathroom: ClipSymbol<string> = depending(takesOver(LM_sobbagcopy), [
+  [ringing, isCarried],
+  expecting({ ...worried, eyes: LMeyesob }),
+]);
 
 // ---- With her phone or the milk: calm at first, then worried and sad ----
 

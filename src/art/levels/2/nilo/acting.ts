@@ -3,6 +3,7 @@
  * moment: each `takesOver`.
  */
 import { by, scale, start, turn } from '../../../../library/notation.ts';
+import type { Side } from '../../../characters/arms.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import {
   gigglingEyes,
@@ -49,32 +50,60 @@ export const content = film(120, {
   119: start,
 });
 
+/** What is the matter with his sister? */
+export const wondering = film(35, {
+  0: { eyes: atLumo, mouth: 'cooing', ...facing(-1, -0.8), ...arms(44, 100) },
+  17: { ...breathIn, ...facing(-1, -0.8, -3), ...arm('left', 62, 120) },
+  34: start,
+});
+
 /** Behind the close-up nothing of him moves, so nothing has to be painted again. */
 export const unseen = film(5, { 0: { eyes: nilo_eye.held(0) } });
 
-/** Being cared for, he keeps still, so that lotion stays where it is put; he looks at the tray and back. */
-const atTray = lookingEyes(0, 1);
+/** Being cared for, he keeps still, so that lotion stays where it is put; he watches his tummy. */
+const atTummy = lookingEyes(0, 1);
 export const caredFor = film(110, {
   0: { eyes: nilo_eye.held(0), ...facing(0, 0), ...arms(52, 118) },
   14: { ...breathIn, ...arms(57, 132), leftAnkle: turn(14), rightAnkle: turn(8) },
   28: { ...breathOut, ...arms(52, 114), leftAnkle: turn(-6), rightAnkle: turn(-14) },
   34: { ...facing(0, 0), eyes: nilo_eye.once(2) },
-  40: { eyes: atTray.once(8) },
+  40: { eyes: atTummy.once(8) },
   46: { ...breathIn, ...facing(0, 1), mouth: 'cooing', ...arms(48, 96) },
   62: { ...breathOut, ...arms(54, 112), leftAnkle: turn(12), rightAnkle: turn(10) },
-  72: { ...facing(0, 1), mouth: 'resting', eyes: atTray.once(2) },
+  72: { ...facing(0, 1), mouth: 'resting', eyes: atTummy.once(2) },
   78: { eyes: nilo_eye.once(8) },
   84: { ...breathIn, ...facing(0, 0, 1.5), ...arms(57, 130) },
   109: start,
 });
 
+/** He cranes at what glows on the tray below him, and reaches down for it. His trunk and knees keep still. */
+export function eyeingTray(x: number) {
+  const eyes = lookingEyes(x, 1.3);
+  const hand = <S extends Side>(side: S, isNear: boolean, far: number) =>
+    isNear ? arm(side, 44 + 8 * far, 78 - 30 * far) : arm(side, 52, 130 + 8 * far);
+  const reach = (far: number) => ({
+    ...facing(x, 1.2 + 0.6 * far, 2 * x * far),
+    ...hand('left', x <= 0, far),
+    ...hand('right', x >= 0, far),
+  });
+  return film(56, {
+    0: { eyes: eyes.held(0), ...reach(0) },
+    8: { ...reach(1), mouth: 'cooing', leftAnkle: turn(14), rightAnkle: turn(-14) },
+    15: reach(0.2),
+    22: { ...reach(1), mouth: 'babbling' },
+    30: { ...reach(1), mouth: 'resting', leftAnkle: turn(-6), rightAnkle: turn(6) },
+    36: { eyes: eyes.once(2) },
+    55: start,
+  });
+}
+
 /** He looks at what lies that way, stretches an arm towards it, and calls "da!" */
 export function wanting(x: number, y: number) {
   const eyes = lookingEyes(x, y);
   const reach = (far: number) => {
-    const angle = 86 - 22 * y;
+    const angle = 82 - 24 * y;
     const [near, other] = x < 0 ? (['left', 'right'] as const) : (['right', 'left'] as const);
-    return { ...arm(near, angle - 22 + 14 * far, angle + 18 - 18 * far), ...arm(other, 44, 100) };
+    return { ...arm(near, angle - 18 + 16 * far, angle + 8 - 8 * far), ...arm(other, 26, 24) };
   };
   const eager = { ...reach(1), whole: turn(3 * x), ...facing(x, y, 2 * x), ...breathIn };
   const slack = { ...reach(0), whole: turn(1.5 * x), ...facing(x, y), ...breathOut };

@@ -18,6 +18,8 @@ import {
   isAsking,
   isBehindCloseUp,
   isCarried,
+  isDabbing,
+  isLumoUpset,
   isUnchanged,
   isWrapped,
   sheWishes,
@@ -53,6 +55,7 @@ const onTheMat: ClipSymbol<string> = depending(
   [isDelighted, acts.tickled],
   [isBehindCloseUp, acts.unseen],
   [sheWishes('h_zoom'), acts.expecting(0, 0)],
+  [[isUnchanged, isLumoUpset], acts.wondering],
   [isUnchanged, acts.content],
   ...wishFor(sheWishes('h_wrap'), cupboard),
   ...wishFor(sheWishes('h_nilo1', 'h_milk'), lumo),
@@ -62,7 +65,17 @@ const onTheMat: ClipSymbol<string> = depending(
   ...wishFor(heWishes('h_mittons', 'h_socks'), sideTable),
 );
 export const nilo_normal4 = waiting(onTheMat);
-export const nilo_normal4copy = waiting(depending(acts.caredFor, [isDelighted, acts.tickled]));
+
+const inTheCloseUp: ClipSymbol<string> = depending(
+  acts.caredFor,
+  [isDelighted, acts.tickled],
+  [isCarried, acts.caredFor],
+  [isDabbing, acts.caredFor],
+  [sheWishes('h_tissue', 'h_lotion'), acts.eyeingTray(-0.8)],
+  [sheWishes('h_sponge', 'h_powder', 'h_newnappy'), acts.eyeingTray(0)],
+  [sheWishes('h_cloth', 'h_powdersponge'), acts.eyeingTray(0.8)],
+);
+export const nilo_normal4copy = waiting(inTheCloseUp);
 
 export const nilo_laugh = holding(11, acts.laughingAtLumo);
 export const nilo_laughcopy = nilo_laugh;

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { leaves, takesOver } from '../../src/art/characters/taking-over.ts';
+import { at, rig, scene } from '../../src/library/notation.ts';
+import { runFirstScripts } from '../../src/platform/display/clip.ts';
+
+const hand = scene({});
+const reaching = takesOver(rig({ hand }).pose(11, { 10: { hand: at(100, 0) } }));
+const resting = takesOver(rig({ hand }).pose(6, {}));
+const figure = rig({ pose: reaching })
+  .states({ normal: {}, resting, blank: [] })
+  .does({ blank: leaves });
+
+test.each([
+  ['comes over from where it was left, and only once', [], [57, 37, 20, 7, 0, 0, 0, 0]],
+  ['is in its place at once if the figure was gone', ['blank'], [0, 0, 0, 0, 0, 0, 0, 0]],
+])('in a pose that takes over, a hand %s', (_, between, places) => {
+  const clip = figure.make();
+  runFirstScripts(clip);
+  for (let tick = 0; tick < 8; tick++) clip.advance();
+  for (const state of [...between, 'resting']) clip.stopAt(state);
+
+  const seen = places.map(() => {
+    clip.advance();
+    return Math.round(clip.find('pose.hand')?.x ?? Number.NaN);
+  });
+  expect(seen).toEqual(places);
+});
