@@ -28,7 +28,7 @@ import {
   trunk,
 } from '../../../characters/lumo/rig.ts';
 import { both, bothAt, facing, passesOf, seated, tall } from './acting.ts';
-import { laughingHard } from './visit.ts';
+import { laughingHard } from './laughing.ts';
 
 const { lumo3, hint, pipe, granny1, granny2, gym } = step3;
 
@@ -37,7 +37,7 @@ export const LM_Normallookbed = passesOf(
   25,
   seated(
     sister.pose(49, {
-      0: { eyes: LMeyedowncopy4bfrf, mouth: 'amazed', ...facing(0.5, 0.3) },
+      0: { eyes: LMeyedowncopy4bfrf.inStep(20), mouth: 'amazed', ...facing(0.5, 0.3) },
       10: { ...tall(2), ...facing(0.8, 0.5), chest: turn(8), ...handAt('right', 78, 108, -30) },
       20: { ...facing(0.2, 0.9), chest: turn(10) },
       24: { mouth: 'resting' },
@@ -53,21 +53,18 @@ export const LM_Laughsit = passesOf(11, seated(laughingHard(50))).does({
   10: [repeat(5), stop, hush('laughSND'), hint.asks('h_spillow'), pipe.off, lumo3.to('normal')],
 });
 
-/** All four are in: thumbs up, to the player. */
+const thumb = (y: number) =>
+  ({ ...handAt('left', -32, y, -95), leftHand: ['thumbUp', scale(1.6)] }) as const;
+
+/** All four are in: a big thumb up, to the player. */
 export const LM_Normalthumbsup = seated(
   sister.pose(25, {
-    3: { ...tall(-3), ...bothAt(56, 100), ...both('thumbUp'), mouth: 'laughing' },
-    7: {
-      ...tall(4),
-      ...facing(-0.8, -0.5),
-      ...bothAt(42, 80),
-      leftHand: scale(1.3),
-      rightHand: scale(1.3),
-    },
+    3: { ...tall(-3), ...handAt('left', -46, 104), leftHand: 'thumbUp', mouth: 'laughing' },
+    7: { ...tall(4), ...facing(0.8, -0.5), ...thumb(76) },
     9: { eyes: laughingEyes },
-    11: { ...tall(0), ...bothAt(42, 86) },
-    19: { ...facing(-0.6, 0), ...bothAt(42, 82), leftHand: scale(1.3), rightHand: scale(1.3) },
-    22: { ...both('open'), eyes: LMeye },
+    11: { ...tall(0), ...thumb(84) },
+    19: { ...facing(0.6, 0), ...thumb(80) },
+    22: { leftHand: 'open', eyes: LMeye },
     24: start,
   }),
 ).does({ 24: [stop, hint.answered, hint.asks('h_pillow'), lumo3.to('normal')] });
@@ -76,7 +73,7 @@ export const LM_Normalthumbsup = seated(
 export const LM_wowcopy = seated(
   figure({ ...trunk, ...head, ...hands, word: wowsdd }).pose(29, {
     0: {
-      eyes: LMeyedowncopy4bfrf,
+      eyes: LMeyedowncopy4bfrf.held(0),
       ...both('spread'),
       word: at(100, -30).turn(-14).scale(0.254).alpha(0),
     },

@@ -6,7 +6,7 @@ import { following, LMeyethinkcopy, laughingEyes } from '../../../characters/lum
 import { armsDown, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
 import { caption } from '../../../hints/captions.ts';
 import { both, bothAt, captioned, facing, lips, seated, tall } from './acting.ts';
-import { laughingHard } from './visit.ts';
+import { laughingHard } from './laughing.ts';
 
 const { lumo3, granny2, gym, hint } = step3;
 
@@ -82,8 +82,8 @@ export const LM_1Nicegiftcopy = captioned(
       10: { ...tall(4), ...facing(-1, -0.9), ...onHeart },
       20: { ...tall(1), ...facing(-0.8, -0.5), ...onHeart },
       24: { eyes: laughingEyes },
-      28: { ...tall(-3), ...facing(1.4, 1), ...bothAt(60, 40, 172), chest: turn(3) },
-      36: { ...facing(1, 0.8), ...bothAt(60, 40, 172), chest: turn(-2) },
+      28: { ...tall(-3), ...facing(0.7, 1.2), ...bothAt(60, 40, 172), chest: turn(0) },
+      36: { ...facing(0.5, 1), ...bothAt(60, 40, 172), chest: turn(-2) },
       40: { eyes: LMeyethinkcopy.held(0) },
       45: { ...tall(3), ...facing(-1.1, -0.8), ...onHeart, chest: turn(-5) },
       60: { ...tall(1), ...facing(-0.6, -0.4), ...onHeart, chest: turn(1) },

@@ -3,6 +3,7 @@ export * from './building.ts';
 export * from './catching.ts';
 export * from './finale.ts';
 export * from './gift.ts';
+export * from './idea.ts';
 export * from './lollipop.ts';
 export * from './painting.ts';
 export * from './resting.ts';

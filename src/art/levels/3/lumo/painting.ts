@@ -73,7 +73,7 @@ const dabs = strokes.map((point) => dab(point));
 
 /** The tip of her brush is at this point. She leans as far as she must, and keeps her head out of the way. */
 function brushAt(x: number, y: number, angle = 118) {
-  const lean = Math.min(0, (x + 140) / 8);
+  const lean = Math.min(0, (x + 140) / 5.5);
   const [waistX, waistY] = joints.chest.pivot;
   const [sin, cos] = [Math.sin((-lean * Math.PI) / 180), Math.cos((-lean * Math.PI) / 180)];
   const [dx, dy] = [x - waistX, y - waistY];

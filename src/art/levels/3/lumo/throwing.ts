@@ -44,15 +44,22 @@ const hands = (leftX: number, leftY: number, rightX: number, rightY: number) => 
   ...hand('right', rightX, rightY),
 });
 
+/** She waits for the ball so. */
+export const openArms = (higher: number) => ({
+  ...hand('left', -86, 82 - higher, 80),
+  ...hand('right', 76, 82 - higher, -80),
+});
+
 /** She crouches, leaps and throws; holds her breath; cheers at the swish, and watches it hop back. */
 export const Babystndballthrow = thrower
   .pose(55, {
     0: {
       eyes: Blmoeyeside.held(0),
-      ...hands(-88, 92, 14, 96),
-      rightHand: 'gripping',
+      ...openArms(0),
+      rightHand: 'explaining',
       leftHand: 'farExplaining',
     },
+    4: { ...hands(-86, 92, 14, 96), rightHand: 'gripping' },
     8: {
       ...down(17),
       ...flies(-56.4, 92),

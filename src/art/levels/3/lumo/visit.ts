@@ -1,8 +1,7 @@
-/** Lumo listens to Granny and answers her, and has an idea. Granny, the gift and the pram are on the left. */
+/** Lumo listens to Granny and answers her. Granny, the gift and the pram are on the left. */
 import { by, hush, loop, play, repeat, start, stop, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
-import { following, LMeye, LMeyethink, laughingEyes } from '../../../characters/lumo/eyes.ts';
-import { tips } from '../../../characters/lumo/limbs.ts';
+import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import {
   armsDown,
   breathIn,
@@ -11,10 +10,11 @@ import {
   reach,
   says,
   sister,
-  touch,
 } from '../../../characters/lumo/rig.ts';
 import { caption } from '../../../hints/captions.ts';
 import { both, bothAt, captioned, facing, lips, passesOf, tall } from './acting.ts';
+
+import { laughingHard } from './laughing.ts';
 
 const { lumo, granny1, hint, ghint } = step3;
 
@@ -34,7 +34,7 @@ export const LM_lookgranynormal = passesOf(25, listening);
 
 /** She points at the box; so far out. */
 const points = (out: number) =>
-  ({ ...handAt('left', -100 - out, 36, 108), leftHand: 'thinking' }) as const;
+  ({ ...handAt('left', -96 - out, 20 - out / 2, 118), leftHand: 'thinking' }) as const;
 const babble = 'eaaoeeoaaeeaoeea...eoaaeeoaeee......';
 
 /** "Is this gift for Nilo?" She points at it, asks Granny, and cannot keep still. */
@@ -127,27 +127,6 @@ export const LM_lookgiftandcrib = passesOf(
   }),
 ).does({ 24: [repeat(3), stop, hint.asks('h_gift', 398, 169), hint.flipped, lumo.to('normal')] });
 
-/** She laughs with Granny until she has to hold her belly. */
-const ha = (tilt: number) => ({ ...tall(2.5), head: turn(tilt).by(tilt / 3, -2) });
-const ho = (tilt: number) => ({ ...tall(-2), head: turn(tilt).by(tilt / 3, 4) });
-const belly = bothAt(34, 98, -70);
-/** It is over, or begins again, on the frame `end`. */
-export const laughingHard = (end: number) =>
-  sister.pose(end + 1, {
-    0: { eyes: laughingEyes, mouth: 'laughing' },
-    4: ha(5),
-    7: { ...ho(3), ...belly, ...both('spread') },
-    10: ha(6),
-    14: ho(0),
-    18: ha(-5),
-    22: ho(-7),
-    26: ha(-4),
-    30: ho(1),
-    [end - 14]: ha(4),
-    [end - 9]: { ...ho(3), ...belly },
-    [end - 5]: { ...ha(1), ...both('open') },
-    [end]: start,
-  });
 /** As long as Granny's laugh, which ends it. */
 export const tarnLM_Laughgift = passesOf(11, laughingHard(39));
 
@@ -181,31 +160,3 @@ export const LM_sayokgranny = captioned(
     8: play('OkSound'),
     69: [stop, granny1.to('normal'), ghint.asks('h_granny', 255, 102), lumo.to('normal')],
   });
-
-const atChin = (x: number, y: number) =>
-  ({ ...touch('left', tips.finger, x, y, -140), leftHand: 'thinking' }) as const;
-
-/** He loves what swings. She taps her chin, looks at the pieces on the floor, and it dawns on her. */
-export const LM_Thinkbed = passesOf(
-  20,
-  sister.pose(58, {
-    0: { eyes: following(20, { 0: [-1.2, 0.8], 9: 'blink', 11: [0.8, -1] }), ...facing(-0.5, 0.4) },
-    4: reach('left', -50, 84),
-    9: { ...facing(-0.8, 0.6), ...atChin(-14, 14), mouth: 'disgusted' },
-    13: atChin(-18, 22),
-    17: { ...facing(0.9, -0.8), ...atChin(-10, 14) },
-    20: { eyes: LMeyethink.held(0) },
-    21: atChin(-14, 22),
-    25: { ...facing(1.1, -0.8), ...atChin(-10, 14) },
-    28: {
-      eyes: following(30, { 0: [0.8, -1], 1: [-0.8, 1.2], 8: [1, 1.2], 16: [0, 0] }),
-      mouth: 'busy',
-    },
-    32: facing(-0.7, 1),
-    40: { ...tall(-2), ...facing(0.8, 1), ...atChin(-12, 20) },
-    44: { mouth: 'amazed' },
-    47: { ...tall(4), ...facing(0, -1), ...handAt('left', -70, 62, 175) },
-    51: { ...tall(3), mouth: 'laughing' },
-    57: { ...start, ...facing(0, 0), eyes: LMeye, mouth: 'laughing' },
-  }),
-).does({ 19: [repeat(3), stop, lumo.to('chutki')] });

@@ -21,8 +21,10 @@ import * as aside from '../../../characters/lumo-aside/waiting.ts';
 import { depending } from '../../../characters/waiting.ts';
 import { bothAt, facing, handsOut, seated, tall } from './acting.ts';
 import { readyToCatch } from './catching.ts';
+import { delightedWithNilo } from './idea.ts';
 import { Babystndstpnormal6copy2 } from './painting.ts';
 import * as sitting from './resting.ts';
+import { openArms } from './throwing.ts';
 import { onBall } from './with-ball.ts';
 
 const { hint, ball, b1, b2, gift, granny1, granny2 } = step3;
@@ -37,7 +39,7 @@ const carryingAnything = provided(() => state.dragObject !== null);
 const hasCaughtIt: Effect = (clip) =>
   state.hitAttempt > 0 ? (state.hitAttempt > 1 ? b2 : b1).mark.is(0)(clip) : halt;
 
-/** Whatever she asks with her arms comes before her moods, and what she only looks at after them. */
+/** What she does with her arms comes before her moods, and what she only looks at after them. */
 const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
   [
     [currentBaby.is('watch'), watch],
@@ -97,6 +99,7 @@ export const waitsStanding = depending(
   [wish('h_lumopaint', 'h_lumobasketball', 'h_sit'), standing.wantsUp],
   [carrying('drag_gift'), reachesOut.does({ 28: goesRound })],
   [ball.is(0), bobbing(readyToCatch, bothAt(76, 82, 60), LMeyedown).does({ 28: goesRound })],
+  [provided(() => state.cribToyY), delightedWithNilo],
   ...moods(standing.LM_watchbagcopy, standing.LM_tensebagcopy, standing.LM_sobbagcopy),
   [[wish('h_wball'), carryingAnything], looksAt(1, 0)],
   [[carryingAnything, hasCaughtIt], looksAt(0, 1, onBall())],
@@ -142,14 +145,17 @@ const eyesHoopAndBall = sisterAside
   })
   .does({ 80: goesRound });
 
-const forBall = (y: number) => ({ ...hand('left', -88, y, 60), ...hand('right', 14, y + 4, 70) });
 const wantsBall = clapper
   .pose(29, {
-    0: { ...aside.askingFaceAside(), ...pointsBack(0), leftHand: 'farExplaining' },
+    0: {
+      ...aside.askingFaceAside(followingAside(56, { 0: [1.3, 0.4], 30: 'blink' })),
+      ...pointsBack(0),
+      leftHand: 'farExplaining',
+    },
     4: { rightHand: 'explaining' },
-    8: { ...forBall(88), chest: scale(1, 1) },
-    18: { ...forBall(76), chest: scale(1, 1.03) },
-    28: { ...forBall(88), chest: scale(1, 1) },
+    8: { ...openArms(0), chest: scale(1, 1) },
+    18: { ...openArms(12), chest: scale(1, 1.03) },
+    28: { ...openArms(0), chest: scale(1, 1) },
   })
   .does({ 28: goesRound });
 

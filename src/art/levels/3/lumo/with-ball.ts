@@ -1,5 +1,6 @@
 /** Lumo has caught the ball: she cheers, and holds it until the player takes it. */
 import {
+  actor,
   ask,
   at,
   by,
@@ -9,6 +10,7 @@ import {
   provided,
   reached,
   repeat,
+  rig,
   scale,
   start,
   stop,
@@ -27,10 +29,9 @@ import {
 } from '../../../characters/lumo/eyes.ts';
 import { LMlipsing } from '../../../characters/lumo/parts.ts';
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
-import { depending } from '../../../characters/waiting.ts';
 import { caption } from '../../../hints/captions.ts';
 import { ballcopy2 } from '../ball-flights.ts';
-import { both, bothAt, captioned, facing, holding, lips, passesOf, tall } from './acting.ts';
+import { both, bothAt, captioned, facing, holding, lips, tall } from './acting.ts';
 
 const { lumo, wball3 } = step3;
 
@@ -124,9 +125,14 @@ const tosses = (end: number) => ({
   [end]: { ...facing(0, 0), ...armsDown, thing: at(418, 65).scale(1.97) },
 });
 
-const isLastThrow = reached('hitAttempt', 3);
+/** Two films play through all its passes; `showsItsFilm` hides the one that is not meant. */
 const cheer = (kept: ClipSymbol<string>, tossed: ClipSymbol<string>) =>
-  passesOf(20, depending(kept, [isLastThrow, tossed]));
+  rig({ kept, tossed }).pose(20, {});
+const own = actor<ReturnType<typeof cheer>>('own');
+const showsItsFilm = [
+  own.tossed.hidden,
+  when(reached('hitAttempt', 3), own.kept.hidden, own.tossed.shown),
+];
 
 const isOver = reached('totalActCount', 3);
 const goesOn = provided(() => state.totalActCount < 3);
@@ -140,7 +146,7 @@ export const LM_yeahwidball = cheer(
   holder.pose(58, { ...hurrays, 44: armUp, ...keeps(57) }),
   holder.pose(58, { ...hurrays, ...tosses(57) }),
 ).does({
-  0: hush('hurraySND'),
+  0: [...showsItsFilm, hush('hurraySND')],
   1: play('HurraySound', 'hurraySND'),
   19: [repeat(3), stop, ask('checkActComplete'), hush('hurraySND'), ...afterCheer],
 });
@@ -149,7 +155,11 @@ export const LM_yeahwidball = cheer(
 export const LM_hurraywithball = cheer(
   holder.pose(20, { ...yes, ...keeps(19) }),
   holder.pose(20, { 0: glad, ...tosses(19) }),
-).does({ 1: play('YesSound', 'yesSND'), 19: [stop, ask('checkActComplete'), ...afterCheer] });
+).does({
+  0: showsItsFilm,
+  1: play('YesSound', 'yesSND'),
+  19: [stop, ask('checkActComplete'), ...afterCheer],
+});
 
 // ---- Praise that no story asks for ----
 
