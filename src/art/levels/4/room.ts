@@ -1,5 +1,5 @@
 /** The shop without its customers, in three layers from bottom to top. Level and card both show it. */
-import { type Look, type PictureName, picture, scene, still } from '../../../library/notation.ts';
+import { type Look, picture, scene, still } from '../../../library/notation.ts';
 import type { Filters } from '../../../platform/display/filters.ts';
 import * as goods from './goods.ts';
 import { Cloudlamp, Moonlamp } from './lamps.ts';
@@ -12,22 +12,22 @@ export const wallp4 = still(picture('_347').at(-31.5, -117.2).scale(1.054, 1.06)
 export const wallp5 = still(picture('_348').at(-26.3, -108.6).scale(1.023, 1.025));
 export const wallp6 = still(picture('_349').at(-24.8, -103.2).scale(1, 1.004));
 
-const spare = (name: PictureName, x: number, y: number, across: number, down: number) =>
-  picture(name).at(x, y).scale(across, down).skew(0, 8.8);
+/** The letters fill their shelf, which comes towards us. */
+const onShelf = (letter: typeof goods.ee, x: number, size: number) =>
+  letter
+    .at(x, 186 + (x - 640) / 11)
+    .scale(size)
+    .skew(0, 6);
+const letters = {
+  drag_oalpha: onShelf(goods.oo, 607, 0.86),
+  drag_ialpha: onShelf(goods.ii_1, 626, 0.9),
+  drag_lalpha: onShelf(goods.lll, 647, 0.94),
+  drag_nalpha: onShelf(goods.ee, 670, 0.96),
+};
 
 /** Behind every letter stand two more of its kind. */
-const lastLetters = scene({
-  O: spare('_342', 622.5, 173.8, 0.165, 0.186),
-  I: spare('_341', 634.2, 173.4, 0.168, 0.192),
-  L: spare('_344', 647.1, 172.3, 0.165, 0.191),
-  N: spare('_343', 659.3, 170.6, 0.203, 0.223),
-});
-const nextLetters = scene({
-  O: spare('_342', 619.9, 175.4, 0.165, 0.175),
-  I: spare('_341', 632, 175.1, 0.168, 0.179),
-  L: spare('_344', 644.9, 174.4, 0.165, 0.176),
-  N: spare('_343', 657.7, 172.3, 0.203, 0.213),
-});
+const spares = scene({ letters: Object.values(letters) });
+const [lastLetters, nextLetters] = [spares.at(3.6, -3.6), spares.at(1.8, -1.8)];
 
 /** In the shade they lose their colour and fade into the wall, so that only a letter that can be taken has any. */
 const shade = (light: number): Filters => ({
@@ -50,10 +50,7 @@ export const walls = {
   ball: goods.football.at(659, 294.9).scale(0.821),
   frontBall: goods.football.at(673.2, 302.4).scale(0.862),
   spareLetters: [lastLetters, nextLetters],
-  drag_oalpha: goods.oo.at(626.1, 188.6).scale(0.597, 0.589).skew(0, 9.2),
-  drag_ialpha: goods.ii_1.at(638.9, 188.7).scale(0.596, 0.589).skew(0, 8.7).pivot(1.5, -0.1),
-  drag_lalpha: goods.lll.at(651.7, 188.3).scale(0.627, 0.62).skew(0, 8.4),
-  drag_nalpha: goods.ee.at(665.7, 187.7).scale(0.696, 0.687).skew(0, 8.9),
+  ...letters,
   snake: goods.welove.at(665.2, 238.4).scale(0.916).pivot(1.4, 0.6),
   stand: picture('Bitmap28').at(53.7, 111.9).scale(0.5),
   awning: picture('Bitmap27_1').at(-15.7, 44.5).scale(0.5),

@@ -71,9 +71,9 @@ export const LM_ballplay = withBall
     12: { eyes: LMeyethinkcopy2.held(0), mouth: 'amazed', ...hands('spread') },
     14: { ...spread(84, 34, 165), ...tall, head: turn(-3).at(0, -5) },
     22: { ball: at(-2, -375).turn(360).ease(falling), ...spread(90, 44, 150) },
-    29: { ...spread(76, 52, 170), ...level, head: turn(2).at(0, -3) },
-    33: { eyes: LMeyedowncopy.held(0), ...hands('open') },
-    35: { ...round(72), ...level, ball: at(-2, 72).turn(720), mouth: 'laughing' },
+    27: { ...spread(84, 52, 170), ...level, head: turn(2).at(0, -3) },
+    33: { eyes: LMeyedowncopy.held(0), ...hands('open'), ...spread(66, 92, 10) },
+    35: { ...round(84), ...level, ball: at(-2, 74).turn(720), mouth: 'laughing' },
     38: { ...holding(98), ...low, head: turn(0).at(0, 6) },
     44: { ...holding(84), ...level, head: at(0, 3) },
   })

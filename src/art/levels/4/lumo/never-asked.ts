@@ -41,7 +41,7 @@ export const LM_kiss = figure({
   ...goodTrunk,
   ...goodHead,
   ...forearms,
-  kiss: fdddfsfwe.at(-2.6, -1).scale(0.8).mirrored(),
+  kiss: fdddfsfwe.at(-40, 20).scale(1.7).mirrored(),
 }).pose(38, {
   0: { kiss: off, eyes: LMeye.inStep(0) },
   4: reach('left', -50, 90),

@@ -79,6 +79,7 @@ function pointing(way: keyof typeof points, look: Key, side: 1 | -1) {
   const gesture = { ...look, ...finger, ...points[way](), ...tall };
   return {
     gesture,
+    arm: [{ ...finger, ...points[way]() }, points[way](0)] as const,
     wanted: insisting(gesture, { ...points[way](0), ...level }),
     taken: following(gesture, side < 0 ? looks.downLeft : looks.downRight, side),
   };
@@ -167,6 +168,10 @@ function stillAsking(mood: ClipSymbol<string>, face: Key): ClipSymbol<string> {
       swaying({ ...hands('waving'), ...spread(96, 14, 150) }, { ...spread(98, 6, 150), ...tall }),
     ],
     [forTheBall, swaying(catching(14), { ...catching(26), ...tall })],
+    [[inShop, carried], mood],
+    [asks('h_snake'), swaying(...beside.arm)],
+    [asks('h_alphabets'), swaying(...highUp.arm)],
+    [asks('h_bed'), swaying(...bedding.arm)],
   );
 }
 
