@@ -4,6 +4,7 @@ import {
   ask,
   at,
   by,
+  type Effect,
   hold,
   hush,
   inLevel,
@@ -213,16 +214,15 @@ export const LM_clapclapping = sister.pose(11, {
   10: start,
 });
 const { hint } = step4;
-export const LM_clapcopy = LM_clapclapping.does({
-  0: goodClothes(4, 5),
-  10: inLevel(
-    4,
-    repeat(5),
-    currentBaby.to('normal'),
-    when(hint.hint.is('h_bed'), hint.answered, hint.asks('h_bg')),
-    when(hint.hint.is('h_snake'), ask('checkComplete')),
-  ),
-});
+/** In the shop she claps five times, for the sign and for the bumpers. */
+export const afterClapping: Effect = inLevel(
+  4,
+  repeat(5),
+  currentBaby.to('normal'),
+  when(hint.hint.is('h_bed'), hint.answered, hint.asks('h_bg')),
+  when(hint.hint.is('h_snake'), ask('checkComplete')),
+);
+export const LM_clapcopy = LM_clapclapping.does({ 0: goodClothes(4, 5), 10: afterClapping });
 
 /** Well done! Thumb up, and she says so. */
 export const LMThumbs = sister

@@ -32,10 +32,11 @@ export const handrub = rig({ hand: bighandcursorcopy2.held(0) }).pose(20, {
   19: circling[0],
 });
 
-/** Lumo's phone. */
-export const mc_Mobile = still(picture('_163').at(-29, -17.7).scale(0.35));
-
 const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
+
+/** Lumo's phone. */
+export const mc_Mobile = still(drawn('_406', 0.3));
+
 /** The look lies round its origin. */
 const wish = (look: Look<string>) => ({ wish: still(look).at(...middleOfBubble) });
 const mirrored = (look: Look<string>) => ({ wish: wish(look).wish.mirrored() });

@@ -23,7 +23,7 @@ export const Mc_LMstandingstep4 = rig({
     'cry bag': { shadow: off },
     think: shared.LM_Think2,
     no: shared.LM_No2,
-    clap: shared.LM_clapcopy,
+    clap: poses.applauding,
     clapping: poses.LM_clapping,
     wrong: shared.LM_Wrong,
     'user lipsing': shared.LM_D01,

@@ -11,9 +11,9 @@ export const trollyff = still(picture('_334').at(-72.9, -43.6).scale(0.544));
 export const Mc_trolley = scene({
   back: trollybbb.at(-0.2, 4.3),
 
-  wallpaper: goods.qqqsdfsdfsdfdfsawfg.at(50, -58).scale(0.15, 0.42).turn(7),
-  mat1: goods.mat1.at(2, -46).scale(1.15).turn(-3),
-  mat: goods.nilot.at(28, -40).scale(1.3),
+  wallpaper: goods.qqqsdfsdfsdfdfsawfg.at(55, -62).scale(0.15, 0.42).turn(9),
+  mat1: goods.mat1.at(13, -50).scale(1.15).turn(-3),
+  mat: goods.nilot.at(37, -38).scale(1.25),
 
   snake1: goods.sankkkee.at(-6.3, 37.5).scale(1.2).turn(-3.7),
   ball: goods.football.at(-42, -6).scale(1.05),

@@ -1,7 +1,6 @@
-/** Lumo at the lamps: she marvels at the moon and claps, laughs at the cloud, and makes up her mind. */
+/** Lumo at the lamps: she marvels at the moon, stares at the cloud, and makes up her mind. */
 import {
   alpha,
-  ask,
   hush,
   inLevel,
   off,
@@ -48,27 +47,6 @@ export const LM_Normallooktoy = sister.pose(25, {
   16: { mouth: 'laughing' },
   24: { ...glance(looks.right), ...level, ...beforeChest(24) },
 });
-
-/** Five claps, on the frames where they are heard, from the lamp to the player. */
-const claps = Object.fromEntries(
-  [5, 15, 25, 35, 45].flatMap((frame) => [
-    [frame, { ...beforeChest(0), ...tall }],
-    [frame + 4, { ...beforeChest(24), ...level }],
-  ]),
-);
-export const LM_clapping = counted(
-  11,
-  sister.pose(51, {
-    ...claps,
-    0: { ...glance(looks.right), ...hands('clapping'), ...beforeChest(24), mouth: 'laughing' },
-    20: { head: turn(7).at(5, 0), chest: turn(3) },
-    26: { eyes: laughingEyes },
-    32: { head: turn(-6).at(-1, -1), chest: turn(-2) },
-    42: glance(looks.ahead),
-    49: { ...hands('open'), ...reach('left', -56, 100), ...reach('right', 52, 100), ...level },
-    50: { ...reach('left', -62, 102), ...reach('right', 58, 102) },
-  }),
-).does({ 10: inLevel(4, repeat(5), stop, ask('checkActComplete')) });
 
 /** The cloud shines: up on her toes she stares at it, until she sees how funny it is. */
 export const LM_Normallooktop = counted(

@@ -1,0 +1,45 @@
+/** Lumo claps five times. Her hands meet on the frames where it is heard, and sink at the end. */
+import { ask, inLevel, repeat, stop, turn } from '../../../../library/notation.ts';
+import { laughingEyes } from '../../../characters/lumo/eyes.ts';
+import { afterClapping } from '../../../characters/lumo/reactions.ts';
+import { armsDown, sisterDressedUp as sister } from '../../../characters/lumo/rig.ts';
+import { beforeChest, counted, glance, hands, level, looks, tall } from './acting.ts';
+
+const claps = {
+  ...Object.fromEntries(
+    [5, 15, 25, 35].flatMap((frame) => [
+      [frame, { ...beforeChest(0), ...tall }],
+      [frame + 5, { ...beforeChest(36), ...level }],
+    ]),
+  ),
+  45: { ...beforeChest(0, 74), ...tall },
+  48: hands('open'),
+  50: { ...armsDown, ...level },
+};
+
+/** For the moon: she can hardly take her eyes off it. */
+export const LM_clapping = counted(
+  11,
+  sister.pose(51, {
+    ...claps,
+    0: { ...glance(looks.right), ...hands('clapping'), ...beforeChest(24), mouth: 'laughing' },
+    21: { head: turn(7).at(5, 0), chest: turn(3) },
+    26: { eyes: laughingEyes },
+    32: { head: turn(-6).at(-1, -1), chest: turn(-2) },
+    42: glance(looks.ahead),
+  }),
+).does({ 10: inLevel(4, repeat(5), stop, ask('checkActComplete')) });
+
+/** For the player, who has packed something: her head rocks with every clap. */
+export const applauding = counted(
+  11,
+  sister.pose(51, {
+    ...claps,
+    0: { ...glance(looks.ahead), mouth: 'laughing' },
+    2: hands('clapping'),
+    ...Object.fromEntries(
+      [6, 16, 26, 36].map((frame, beat) => [frame, { head: turn(beat % 2 ? -5 : 5) }]),
+    ),
+    47: { head: turn(0) },
+  }),
+).does({ 10: afterClapping });
