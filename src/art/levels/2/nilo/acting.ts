@@ -103,7 +103,7 @@ export function wanting(x: number, y: number) {
   const reach = (far: number) => {
     const angle = 82 - 24 * y;
     const [near, other] = x < 0 ? (['left', 'right'] as const) : (['right', 'left'] as const);
-    return { ...arm(near, angle - 18 + 16 * far, angle + 8 - 8 * far), ...arm(other, 26, 24) };
+    return { ...arm(near, angle - 18 + 16 * far, angle + 8 - 8 * far), ...arm(other, 36, 42) };
   };
   const eager = { ...reach(1), whole: turn(3 * x), ...facing(x, y, 2 * x), ...breathIn };
   const slack = { ...reach(0), whole: turn(1.5 * x), ...facing(x, y), ...breathOut };
