@@ -1,6 +1,7 @@
 /** What Granny says. Like all captions these are in mirror writing. */
 import { type Look, rig, scene, sheet, stop } from '../../../library/notation.ts';
-import { mirroredLine } from '../../hints/captions.ts';
+import { mirroredLine, textbox } from '../../hints/captions.ts';
+import { lettering } from '../../lettering/lettering.ts';
 
 /** In the play room, whose scene turns them round with her. */
 export const texblmo3copy = sheet(6, {
@@ -27,5 +28,12 @@ const comeHere = rig({ page: page('Come here,\nLumo!', 36) })
 export const texblmo3copy3 = sheet(3, {
   comeHere: [0, comeHere],
   pinkOne: [1, mirroredLine('This pink one has\nmoons and stars!', 32, [1.02, 0.94])],
-  anything: [2, mirroredLine('Anything\nfor you, dear!', 34, [0.9, 0.9])],
+  // It stands on her other side, so its box is turned round.
+  anything: [
+    2,
+    [
+      textbox.at(-127, -58).scale(0.9),
+      lettering('Anything\nfor you, dear!', 34).at(-127, -66).mirrored(),
+    ],
+  ],
 });

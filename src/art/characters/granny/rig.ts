@@ -142,6 +142,13 @@ export const rightAtEase = { ...handAt('right', 48, 16, 62), rightHand: relaxedH
 export const atEase = { ...leftAtEase, ...rightAtEase, ...facing(0, 0), ...leaning(0) } as const;
 
 export const handOnHeart = { ...handAt('right', 46, -44, 115), rightHand: flatHand } as const;
+/** Both hands meet under her chin. */
+export const clasped = {
+  ...handAt('left', -12, -50, -150),
+  ...handAt('right', 40, -50, 150),
+  leftHand: flatHand,
+  rightHand: flatHand,
+} as const;
 /** Her right hand is up beside her face; it waves from -1 to 1. */
 export const waving = (side: number) =>
   ({

@@ -21,12 +21,11 @@ import {
   type Acting,
   atEase,
   beaming,
+  clasped,
   eyesTo,
   facing,
   figure,
-  flatHand,
   grandmother,
-  handAt,
   handOnHeart,
   hands,
   head,
@@ -49,7 +48,7 @@ export const Mc_Gmnormal = breathing({});
 /** She looks down at Lumo. */
 export const Mc_Gmnormalcopy = breathing(watching('low'), -0.7, 0.5);
 export const Mc_Gmlookmom = breathing(watching('sideways'), -0.8, 0);
-/** She looks into the crib, and her heart melts. */
+/** She looks into the crib. */
 export const Mc_lookwall = breathing(watching('aside'), -1, 0.8);
 export const Mc_Gmtense = breathing({}, 0.3, 0);
 
@@ -81,9 +80,9 @@ const laughter = grandmother
 /** A short laugh: so many bounces of 13 ticks, and she is at ease again. */
 const chuckle = (bounces: number) => {
   const last = 13 * bounces;
-  const each = Array.from({ length: bounces }, (_, at) => [
-    [13 * at + 4, shaken(at % 2 ? -3 : 2)],
-    [13 * at + 10, thrownBack(at % 2 ? -4 : 4)],
+  const each = Array.from({ length: bounces }, (_, nth) => [
+    [13 * nth + 4, shaken(nth % 2 ? -3 : 2)],
+    [13 * nth + 10, thrownBack(nth % 2 ? -4 : 4)],
   ]);
   return grandmother.pose(last + 1, {
     ...Object.fromEntries(each.flat().slice(0, -1)),
@@ -119,27 +118,20 @@ export const tarn_Mc_Gmlaughgift = laughingTimes(3).does({
   13: [repeat(3), stop, step3.lumo.to('lookgranny'), step3.granny1.to('looknilo')],
 });
 
-const handsOnCheeks = {
-  ...handAt('left', -48, -98, 185),
-  ...handAt('right', 74, -98, -185),
-  leftHand: flatHand,
-  rightHand: flatHand,
-} as const;
-
 /** "Oh, how lovely!" She looks up at the stars. The word is turned round, since the nursery mirrors her. */
 export const Mc_Gmnormalwowlightcopy = figure({
   ...trunk,
   ...head,
   ...hands,
-  word: wowsdd.at(0, -150).scale(0.185).turn(6.8).mirrored().alpha(0),
+  word: wowsdd.at(20, -250).scale(0.185).turn(6.8).mirrored().alpha(0),
 })
   .pose(39, {
     0: { ...atEase, ...eyesTo('up'), ...says('oooo..aaaaeaeee'), word: off },
-    8: { ...handsOnCheeks, ...facing(-0.6, -1, 9), ...leaning(1.6, 1), word: alpha(0) },
-    19: { word: at(-40, -310).scale(0.73).alpha(1), ...facing(-0.8, -1, 11) },
-    28: handsOnCheeks,
-    30: { ...facing(-0.6, -0.8, 8), ...leaning(1.6, 1), word: at(-80, -350).scale(0.84).alpha(0) },
+    8: { ...clasped, ...facing(-0.6, -1, 9), ...leaning(1.6, 1), word: alpha(0) },
+    19: { word: at(50, -315).scale(0.73).alpha(1), ...facing(-0.8, -1, 11) },
+    28: clasped,
+    30: { ...facing(-0.6, -0.8, 8), ...leaning(1.6, 1), word: at(80, -350).scale(0.84).alpha(0) },
     31: { word: off },
-    38: { ...atEase, ...eyesTo('ahead') },
+    38: { ...atEase, ...facing(-0.7, 0.5), ...eyesTo('aside') },
   })
   .does({ 38: [stop, step5.granny1.to('normal')] });

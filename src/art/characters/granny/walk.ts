@@ -17,7 +17,8 @@ const [middle, floor, stride] = [14, 246, 80];
 /** One that she put down at 0, and on every second step from there: where it is, and how high, up to 1. */
 function foot(steps: number) {
   const planted = 2 * Math.round(steps / 2);
-  const lift = Math.sin(Math.PI * Math.max(0, Math.abs(steps - planted) - 0.5));
+  // It is down before the other one goes up.
+  const lift = Math.sin((Math.PI / 0.8) * Math.max(0, Math.abs(steps - planted) - 0.6));
   return { step: planted + Math.sign(steps - planted) * lift, lift };
 }
 

@@ -40,6 +40,7 @@ export const calmly = depending(
   [ghint.isnt(0), tapMe.calmly],
   [gift.is(0), breathing(withGift)],
   [[hint.hint.is('h_gift'), step3.bed.is('blank')], lettingGo],
+  [step3.lumo3.isnt('blank'), Mc_Gmnormalcopy],
 );
 export const anxiously = depending(Mc_Gmtensecopy, [ghint.isnt(0), tapMe.anxiously]);
 

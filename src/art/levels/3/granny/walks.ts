@@ -13,11 +13,10 @@ import { step3 } from '../../../../library/stages.ts';
 import {
   atEase,
   beaming,
+  clasped,
   eyesTo,
   facing,
-  flatHand,
   grandmother,
-  handAt,
   leaning,
   leftAtEase,
   smiling,
@@ -97,13 +96,6 @@ export const gogrannycopyvfgf = during(
 ).does({
   14: [stop, step3.hint.answered, step3.lumo.to('normal'), step3.hint.asks('h_cribtoy')],
 });
-
-const clasped = {
-  ...handAt('left', -12, -46, -150),
-  ...handAt('right', 40, -46, 150),
-  leftHand: flatHand,
-  rightHand: flatHand,
-} as const;
 
 /** She comes back, sees the gym, and clasps her hands. */
 const back = {

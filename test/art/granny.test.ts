@@ -1,0 +1,112 @@
+/** Granny is watched on every tick while the child plays her three levels. */
+import { beforeAll, describe, expect, test } from 'vitest';
+import { legLength } from '../../src/art/characters/granny/parts.ts';
+import { useChance } from '../../src/controller/random.ts';
+import { Clip } from '../../src/platform/display/clip.ts';
+import type { SceneNode } from '../../src/platform/display/node.ts';
+import { state } from '../../src/state/index.ts';
+import { openLevel } from '../headless-game.ts';
+import { meaningsOf } from '../meanings/index.ts';
+import { playLevel, seeded } from '../player.ts';
+
+type Places = readonly (readonly [x: number, y: number])[];
+interface Moment {
+  readonly who: string;
+  readonly label?: string;
+  readonly faceAndHands: Places;
+  /** Only while she walks. */
+  readonly soles: Places;
+}
+
+const named = (node: SceneNode, name: string): SceneNode[] =>
+  node.name === name
+    ? [node]
+    : node instanceof Clip
+      ? node.children.flatMap((child) => named(child, name))
+      : [];
+
+function momentOf(granny: Clip): Moment {
+  const placed = (names: string[], down = 0) =>
+    names.flatMap((name) => named(granny, name).slice(0, 1)).map((part) => part.toStage(0, down));
+  return {
+    who: granny.name,
+    label: granny.label,
+    faceAndHands: placed(['glasses', 'leftHand', 'rightHand']),
+    soles: placed(['leftLeg', 'rightLeg'], legLength),
+  };
+}
+
+function watch(level: 3 | 4 | 5) {
+  useChance(seeded(1));
+  const { stage, ticks: pass } = openLevel(level);
+  const seen: Moment[] = [];
+  const ticks = (count: number) => {
+    for (let left = count; left > 0; left--) {
+      pass(1);
+      for (const one of state.currentStep?.children ?? []) {
+        if (one instanceof Clip && one.name.startsWith('granny') && one.label !== 'blank')
+          seen.push(momentOf(one));
+      }
+    }
+  };
+  playLevel({ stage, ticks }, meaningsOf[level], {
+    chance: seeded(1),
+    pointer: 'finger',
+    rhythm: 47,
+  });
+  return seen;
+}
+
+describe.each([
+  [
+    3,
+    {
+      hilumo: 104,
+      justnow: 104,
+      laughgift: 39,
+      looknilo: 148,
+      comeAgain: 19,
+      lookgym: 72,
+      nicegym: 104,
+      fr_shopping: 148,
+    },
+  ],
+  [4, { lumo: 143, 'pink wall': 143, laugh: 65, laugh2: 52 }],
+  [5, { come: 9, wowlight: 38 }],
+] as const)('in level %i', (level, lengths) => {
+  let seen: Moment[];
+  beforeAll(() => {
+    seen = watch(level);
+  }, 60_000);
+
+  /** How far these places move from each tick to the next. */
+  const moves = (what: 'faceAndHands' | 'soles') =>
+    seen.slice(1).flatMap((now, index) => {
+      const before = seen[index];
+      const [from, to] = [before[what], now[what]];
+      if (before.who !== now.who || from.length * to.length === 0) return [];
+      const far = to.map(([x, y], at) => Math.round(Math.hypot(x - from[at][0], y - from[at][1])));
+      return { from: before.label, to: now.label, far };
+    });
+
+  test('her poses last as long as the films that she acts in them', () => {
+    for (const [label, length] of Object.entries(lengths)) {
+      const ticks = seen.filter((moment) => moment.label === label).length;
+      expect(Math.abs(ticks - length), `${label} lasts ${ticks}`).toBeLessThanOrEqual(1);
+    }
+  });
+
+  test('she never jumps, least of all from one pose to the next', () => {
+    const jumps = moves('faceAndHands').filter(
+      ({ from, to, far }) => Math.max(...far) > (from === to ? 26 : 16),
+    );
+    // She is called away from the wallpapers at any moment.
+    expect(jumps.filter(({ from }) => from !== 'wall selection')).toEqual([]);
+  });
+
+  test.runIf(level !== 4)('she walks on her feet: one of them always stays where it is', () => {
+    const steps = moves('soles');
+    expect(steps.some(({ far }) => Math.max(...far) > 10)).toBe(true);
+    expect(steps.filter(({ far }) => Math.min(...far) > 2)).toEqual([]);
+  });
+});
