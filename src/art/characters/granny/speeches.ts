@@ -147,10 +147,20 @@ const marching = (swing: number) => ({
   ...leaning(1.5 * swing),
 });
 
-/** You and I: off we go, out of the door, for him. Shall we? */
+/** She rocks a baby who is not there. */
+const rocking = (side: number) => ({
+  ...handAt('left', -20 + 20 * side, -14 + 10 * side, -85),
+  ...handAt('right', 48 + 20 * side, -2 - 10 * side, 85),
+  leftHand: flatHand,
+  rightHand: flatHand,
+  ...facing(0.5 * side, 1, 7 * side),
+  ...leaning(1.6 * side),
+});
+
+/** You and I: off we go, out of the door, for the baby. Shall we? */
 export const shopping = grandmother.pose(149, {
   0: atEase,
-  9: { ...handToLumo(8), ...toLumo, ...says('aa.eee.oo.aao.ee..........oo.aaeoo.oooo....ooo.oo') },
+  8: { ...toLumo, ...says('aa.eee.oo.aao.ee..........oo.aaeoo.oooo....ooo.oo') },
   13: { ...handToLumo(12), ...rightAtEase },
   22: { ...handOnHeart, ...handToLumo(0), ...nod(0.3), ...leaning(0) },
   32: { ...marching(1), ...eyesTo('laughing'), leftHand: flatHand },
@@ -160,17 +170,12 @@ export const shopping = grandmother.pose(149, {
   62: { ...fingerToDoor(16), ...leftAtEase, ...facing(1, 0), ...leaning(1.6) },
   68: fingerToDoor(2),
   74: { ...fingerToDoor(16), ...leftAtEase, ...facing(1, 0), ...eyesTo('low') },
-  86: {
-    ...handAt('left', -124, -100, 85),
-    leftHand: pointingHand,
-    ...handOnHeart,
-    ...facing(-1, 1),
-    ...leaning(-2),
-  },
-  98: { ...handAt('left', -138, -100, 80), ...facing(-1, 1, -7), ...eyesTo('atLumo') },
-  110: { ...handToLumo(12), ...facing(-0.9, 0.3, -11), ...beaming },
-  122: { ...handToLumo(2), ...facing(-0.9, 0.6, -7) },
-  136: { ...handToLumo(10), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2), ...smiling },
+  84: rocking(1),
+  93: rocking(-1),
+  102: rocking(1),
+  110: { ...rocking(-0.5), ...eyesTo('atLumo'), ...beaming },
+  124: { ...handToLumo(12), ...handOnHeart, ...facing(-0.9, 0.3, -11), ...leaning(-2) },
+  134: { ...handToLumo(4), ...handOnHeart, ...facing(-0.9, 0.6, -8), ...smiling },
   148: atEase,
 });
 

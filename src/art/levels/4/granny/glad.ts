@@ -40,7 +40,7 @@ const anything = grandmother.pose(60, {
 });
 
 /** "Anything for you, dear!" */
-export const Mc_GmD1lmocopy = talk(60, anything, inShop('anything', -350)).does({
+export const Mc_GmD1lmocopy = talk(60, anything, inShop('anything', -362)).does({
   59: [
     stop,
     inLevel(

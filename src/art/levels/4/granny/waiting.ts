@@ -22,7 +22,7 @@ const comeHere = toAndFro(
 );
 
 const pointing = (out: number) => ({
-  ...handAt('left', -100 - out, -70, 100),
+  ...handAt('left', -112 - out, -12, 80),
   leftHand: pointingHand,
 });
 const thatOne = toAndFro(
