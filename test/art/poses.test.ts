@@ -56,6 +56,12 @@ const atHerTable: readonly ClipSymbol<string>[] = [
   calm,
 ];
 
+/** She lays something into the crib, or cheers, and comes to rest. */
+const inTheNursery: readonly ClipSymbol<string>[] = [
+  ...[art.LM_bedput, art.LM_bedput1, art.LM_bedput2, art.LM_bedput4, art.LM_yehhh],
+  ...[art.LM_bedput1ball, art.LM_bedput2toy, art.LM_bedput1snake, art.LM_Normalstep5wowlight],
+];
+
 const onThePhone: readonly ClipSymbol<string>[] = [art.LM_mopress, art.LM_mocall];
 
 /** She leaps with her hands ready for the ball, and lands otherwise. */
@@ -127,7 +133,7 @@ function blinksAway({ moments }: Part): number[] {
 }
 
 test.each(poses)('%s: feet stay, loops close, no limb leaps or is gone', (_, parts, [x, y]) => {
-  const goesOn = [...atHerTable, ...onThePhone, ...leaps, ...inTheShop].some(
+  const goesOn = [...atHerTable, ...onThePhone, ...leaps, ...inTheShop, ...inTheNursery].some(
     (one) => one !== calm && one.timeline.parts === parts,
   );
   const feet = parts.find(({ name }) => name === 'legs')?.moments ?? [];
@@ -193,6 +199,20 @@ test.each([
   ['Lumo at her table', atHerTable],
   ['Lumo by the crib', byTheCrib],
   ['Lumo on the phone', onThePhone],
+  [
+    'Lumo with the finished crib',
+    [art.LM_bedput1ball, art.LM_Laughinzoomcrib, art.LM_D01lookroom, art.LM_Normalmom],
+  ],
+  ['Lumo with Nilo in it', [art.LM_looknilocopyhyjty, art.LM_Laughstep5, art.LM_Normalcutkii]],
+  [
+    'Lumo under the stars',
+    [
+      art.LM_Normalstep5wowlight,
+      art.LMhurry,
+      art.LM_D01awesomedailogcopy,
+      art.LM_Laughlooknilohappy,
+    ],
+  ],
   [
     'Mom with Nilo',
     [art.Mom_normalcopy2, art.Mom_D2copy, art.Mom_looklumocopy2, art.Mom_normalwidnilo],

@@ -14,7 +14,7 @@ import { hintshapecopy, middleOfBubble, popIn, wishSheet } from '../../hints/bub
 import { football, mmooonnn } from '../4/goods.ts';
 import { handrub, mc_Mobile } from '../4/hint.ts';
 import { Cloudlamp } from '../4/lamps.ts';
-import { armsUp } from './lumo/waiting.ts';
+import { armsUp } from './lumo/gestures.ts';
 import { snake } from './toys.ts';
 
 const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);

@@ -18,13 +18,13 @@ export const Mc_LMstandingstep5 = rig({
   lumohit: lumoste5hit.at(-2.4, -18.5).scale(1.507, 1.575).pivot(-0.1, -0.1),
 })
   .states({
-    normal: poses.hoping,
+    normal: poses.waitingInNursery,
     wowlight: poses.LM_Normalstep5wowlight,
     laugh: { inbaby: poses.LM_Laughstep5 },
-    watch: poses.hoping,
-    tense: poses.fretting,
+    watch: poses.waitingInNursery,
+    tense: poses.waitingInNursery,
     sad: poses.LM_tensebagsad,
-    sobbing: poses.fretting,
+    sobbing: poses.waitingInNursery,
     'cry bag': nobody,
     think: shared.LM_Think2,
     no: shared.LM_No2,

@@ -26,6 +26,7 @@ import {
   sisterDressedUp,
 } from '../../../characters/lumo/rig.ts';
 import { lettering } from '../../../lettering/lettering.ts';
+import { intoCrib, toCeiling } from './gestures.ts';
 import {
   atEase,
   bothHands,
@@ -39,7 +40,6 @@ import {
   touched,
   upright,
 } from './rig.ts';
-import { toCeiling } from './waiting.ts';
 
 const { lumo1, mom, granny1 } = step5;
 
@@ -66,8 +66,8 @@ const pointingUp = { ...toCeiling.stands(0), eyes: toCeiling.eyes };
 export const LM_yehhh = exclaiming(wowsddcopy)
   .pose(29, {
     0: { ...pointingUp, mouth: 'wide' },
-    4: { ...onToes, ...cheering, mouth: 'laughing' },
-    8: { ...crouch, ...tilt(-2, 3), ...bothHands(86, 62, 110), mouth: 'resting' },
+    5: { ...onToes, ...cheering, mouth: 'laughing' },
+    9: { ...crouch, ...tilt(-2, 3), ...bothHands(86, 62, 110), mouth: 'resting' },
     11: { mouth: 'laughing' },
     14: { ...onToes, ...tilt(4.4, -3), ...bothHands(100, 10, 150), word: flying },
     20: { ...upright, ...cheering },
@@ -98,8 +98,8 @@ export const LM_Normalstep5wowlight = exclaiming(wowsdd)
 const laughs = (then: Effect) =>
   sister
     .pose(11, {
-      0: { eyes: eyes.laughingEyes, mouth: 'laughing', ...bothHands(50, 92, -30) },
-      5: { ...onToes, ...breath, ...tilt(4.5, -3), ...bothHands(44, 80, -60) },
+      0: { eyes: eyes.laughingEyes, mouth: 'laughing', ...bothHands(72, 103, 36) },
+      5: { ...onToes, ...breath, ...tilt(4.5, -3), ...bothHands(86, 88, 72) },
       10: start,
     })
     .does({ 0: goodClothes(4, 5), 10: inLevel(5, repeat(5), stop, then) });
@@ -114,14 +114,14 @@ export const LMeyedowncopy4fggf = eyes.LMeyedowncopy2;
 
 /** There he lies. She holds her breath and bends over him. */
 const gazing = sisterDressedUp.pose(51, {
-  0: { eyes: LMeyedowncopy4fggf, ...tilt(5, 7), ...bothHands(66, 80, 24), ...showing('spread') },
+  0: { eyes: LMeyedowncopy4fggf, ...intoCrib.stands(0) },
   3: { mouth: 'amazed' },
   10: { ...onToes, ...breath, ...touched, ...tilt(3, 2) },
   20: { mouth: 'resting' },
   28: { ...upright, ...breathOut, ...tilt(12, 9) },
   36: { mouth: 'laughing' },
   40: { ...tilt(10, 7), ...touched },
-  48: { ...tilt(0), ...bothHands(50, 92, -30), ...showing('open') },
+  48: { ...tilt(0), ...atEase },
 });
 export const LM_looknilocopyhyjty = rig({ gazing })
   .pose(25, {})

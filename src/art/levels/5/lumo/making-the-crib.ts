@@ -20,6 +20,7 @@ import {
   when,
 } from '../../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../../library/stages.ts';
+import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
@@ -27,7 +28,7 @@ import { figure, goodHead, goodTrunk, hands, joints, touch } from '../../../char
 import { mc_crib } from '../crib.ts';
 import { bedding, bumpersnewcopy7, bumpersnewcopy8, bumpersnewcopy9 } from '../crib-pieces.ts';
 import { animalsofttoy, ballincrib, sball, snake } from '../toys.ts';
-import { atEase, showing, tilt } from './rig.ts';
+import { atRest, showing, tilt } from './rig.ts';
 
 /** Where the crib stands before her. */
 export const cribAt: Point = [-11.9, 253.2];
@@ -50,8 +51,8 @@ function leaning(side: number, stoop: number, left: Point, right: Point) {
   };
   return {
     whole: turn(feet),
-    chest: turn(waist).by(0, stoop),
-    ...tilt(side ? -7 * side : stoop / 3, stoop / 2),
+    chest: turn(waist).at(0, stoop),
+    ...tilt(-7 * side, stoop / 2),
     ...touch('left', tips.palm, ...fromChest(left)),
     ...touch('right', tips.palm, ...fromChest(right)),
   };
@@ -65,19 +66,38 @@ interface Laying {
   readonly lies: number;
   readonly crib: readonly [before: number, after: number];
   readonly side: -1 | 0 | 1;
-  /** Her left and right palm as she holds it, and as she lays it down. */
-  readonly holds: readonly [Point, Point];
-  readonly lays: readonly [Point, Point];
+  /** Her left and right palm as she lays it down. */
+  readonly lays: Palms;
+  /** She has been given it on her left, unless said. */
+  readonly given?: -1 | 1;
 }
+type Palms = readonly [left: Point, right: Point];
+
+/** Where her palms are as she holds them out. */
+const heldOut = (side: number): Palms => {
+  const [near, far]: Palms = [
+    [122 * side, 38],
+    [60 * side, 82],
+  ];
+  return side < 0 ? [near, far] : [far, near];
+};
 
 const looksTo = [eyes.LMeyedowncopy3, eyes.LMeyedown, eyes.LMeyedowncopy2];
 
-function laying({ thing, to, lies, crib, side, holds, lays }: Laying) {
+function laying({ thing, to, lies, crib, side, lays, given = -1 }: Laying) {
+  /** Frame by frame, so that her hands stay on the thing. */
+  const lowering = Array.from({ length: lies }, (_, frame) => {
+    const way = frame / (lies - 1);
+    const between = (from: number, until: number) => from + (until - from) * way;
+    const [left, right] = heldOut(given).map(
+      ([x, y], hand): Point => [between(x, lays[hand][0]), between(y, lays[hand][1])],
+    );
+    return leaning(between(given / 6, side), 14 * way, left, right);
+  });
   const pat = (lift: number) => {
     const [left, right] = lays.map(([x, y]): Point => [x, y - lift]);
     return leaning(side, 14 - lift / 3, left, right);
   };
-  const patted = lies < 10 ? 18 : 17;
   return figure({
     ...goodTrunk,
     ...goodHead,
@@ -87,18 +107,20 @@ function laying({ thing, to, lies, crib, side, holds, lays }: Laying) {
     // Her hands would hide a small thing.
     ...(side ? { ...hands, thing } : { thing, ...hands }),
   }).pose(25, {
+    ...lowering,
     0: {
+      ...lowering[0],
+      thing: thing.ease(ease.linear),
       eyes: looksTo[side + 1].held(0),
       mouth: 'laughing',
       ...showing('gripping'),
-      ...leaning(side / 5, 0, ...holds),
     },
     [lies - 1]: { ...pat(0), thing: to, mouth: 'resting' },
     [lies]: { thing: off, crib: crib[1], ...showing('spread') },
-    [(lies + patted) >> 1]: pat(14),
-    [patted]: { ...pat(0), eyes: looksTo[side + 1].once(3) },
+    [Math.min(lies + 2, 14)]: pat(lies < 10 ? 14 : 6),
+    15: { ...pat(0), eyes: looksTo[side + 1].once(1) },
     23: { eyes: eyes.LMeye.held(0) },
-    24: { whole: turn(0), chest: turn(0).by(0, 0), ...tilt(0), ...atEase },
+    24: { ...atRest, chest: turn(0).at(0, 0) },
   });
 }
 
@@ -130,45 +152,33 @@ function putsIn(
 // ---- The bumpers ----
 
 const back: Laying = {
-  thing: bumpersnewcopy7.at(-4, 104).scale(0.8).pivot(165, 34.8),
+  thing: bumpersnewcopy7.at(-96, 70).scale(0.5, 0.9).turn(35).pivot(165, 34.8),
   to: placeOf(bedding.backBumper),
   lies: 9,
   crib: [0, 1],
   side: 0,
-  holds: [
-    [-62, 90],
-    [56, 90],
-  ],
   lays: [
     [-66, 142],
     [56, 142],
   ],
 };
 const left: Laying = {
-  thing: bumpersnewcopy8.at(-118, 96).scale(0.5, 0.9).skew(0, 165).pivot(165, 34.8),
+  thing: bumpersnewcopy8.at(-112, 66).scale(0.42, 0.9).turn(35).mirrored().pivot(165, 34.8),
   to: placeOf(bedding.leftBumper),
   lies: 9,
   crib: [1, 2],
   side: -1,
-  holds: [
-    [-84, 76],
-    [-44, 74],
-  ],
   lays: [
     [-180, 152],
     [-70, 122],
   ],
 };
 const right: Laying = {
-  thing: bumpersnewcopy9.at(112, 96).scale(0.5, 0.9).skew(0, 15).pivot(165, 34.8),
+  thing: bumpersnewcopy9.at(-88, 72).scale(0.42, 0.9).turn(35).pivot(165, 34.8),
   to: placeOf(bedding.rightBumper),
   lies: 9,
   crib: [2, 3],
   side: 1,
-  holds: [
-    [40, 74],
-    [80, 76],
-  ],
   lays: [
     [62, 122],
     [164, 154],
@@ -203,30 +213,23 @@ export const LM_bedput4 = laying(right).does({ 0: [own.ball.hidden, own.toy.hidd
 // ---- The toys ----
 
 const ball: Laying = {
-  thing: sball.at(-78, 74).scale(0.549),
+  thing: sball.at(-90, 58).scale(0.549),
   to: placeOf(bedding.ball),
   lies: 12,
   crib: [6, 6],
   side: -1,
-  holds: [
-    [-104, 66],
-    [-46, 78],
-  ],
   lays: [
     [-166, 136],
     [-84, 128],
   ],
 };
 const rabbit: Laying = {
-  thing: animalsofttoy.at(82, 58).scale(0.96).skew(4, -176),
+  thing: animalsofttoy.at(90, 54).scale(0.96).skew(4, -176),
   to: placeOf(bedding.toy),
   lies: 13,
+  given: 1,
   crib: [6, 6],
   side: 1,
-  holds: [
-    [52, 84],
-    [104, 80],
-  ],
   lays: [
     [76, 128],
     [166, 160],
@@ -253,7 +256,7 @@ export const LM_bedput2toy = putsIn(
 );
 /** Never asked for. */
 export const LM_bedput1snake = putsIn(
-  { ...ball, thing: snake.at(-78, 74).scale(0.636, 0.443), crib: [7, 8] },
+  { ...ball, thing: snake.at(-90, 58).scale(0.636, 0.443), crib: [7, 8] },
   undefined,
   ask('checkComplete'),
 );

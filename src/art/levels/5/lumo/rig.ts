@@ -2,9 +2,9 @@
 import { by, type ClipSymbol, type Look, rig, scale, turn } from '../../../../library/notation.ts';
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
 
-/** Her head tilts, to the right if positive, and sinks. */
+/** Her head tilts, to the right if positive, and sinks. `by` would add to what a pose begins with. */
 export const tilt = (degrees: number, down = 0) => ({
-  head: turn(degrees).by(degrees / 2.5, down),
+  head: turn(degrees).at(degrees / 2.5, down),
 });
 
 export const crouch = { whole: scale(1.016, 0.97) } as const;
@@ -22,6 +22,8 @@ export const showing = <const H extends string>(hand: H) =>
   ({ leftHand: hand, rightHand: hand }) as const;
 
 export const atEase = { ...armsDown, ...showing('open') } as const;
+/** As she stands at rest, whatever she did before. */
+export const atRest = { whole: turn(0).scale(1), ...breathOut, ...tilt(0), ...atEase } as const;
 /** Her hands lie one on the other over her heart. */
 export const touched = { ...bothHands(27, 78, -118), ...showing('spread') } as const;
 /** Hurray! */
