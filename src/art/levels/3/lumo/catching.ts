@@ -112,7 +112,7 @@ export const LM_ballcatch = catcher(throwball1)
 
 /** Her arms close on nothing. */
 const hugsAir = { ...bothAt(20, 62, -140), ...both('gripping') };
-/** The ball has struck the wall: she ducks, with her eyes screwed shut. */
+/** The ball has struck something: she ducks, with her eyes screwed shut. */
 const winces = { eyes: wincingEyes.held(8), mouth: 'disgusted', ...bothAt(30, 70, -150) } as const;
 const stands = { ...down(0), ...armsDown, ...both('open') };
 

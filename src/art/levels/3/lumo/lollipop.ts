@@ -38,10 +38,11 @@ const eater = figure({
   ...hands,
   leftHand: insteadOf(hands.leftHand, handWithLollipop.held('whole')),
 });
-/** Where she holds it: beside her face, below her chin, at her tongue, and in her mouth. */
+/** Where she holds it: beside her face, below her chin, at her tongue, before her dress, and in her mouth. */
 const aloft = (wag = 0) => handAt('left', -66 + wag, 42, -160 - 3 * wag);
 const below = handAt('left', -30, 90, -112);
 const atTongue = handAt('left', -26, 60, -116);
+const outOfMouth = handAt('left', -34, 112, -75);
 const inMouth = handAt('left', -22, 52, -122);
 
 /** Tongue out, up along it with the sweet, and a moment to taste. */
@@ -112,24 +113,24 @@ const eating = eater.pose(221, {
   108: { ...below, chest: turn(0) },
   112: { ...facing(0, 0.2), ...inMouth, mouth: scale(1.8) },
   113: { ...tall(-3), ...savours(0), leftHand: 'stick', mouth: ['amazed', scale(0.8)] },
-  118: { ...tall(0), eyes: laughingEyes },
+  118: { ...tall(0), eyes: laughingEyes, mouth: 'resting' },
   126: savours(-1),
   140: savours(1),
   154: savours(-1),
   166: savours(0.8),
   // Crunch.
   172: {
-    eyes: following(36, { 0: [0, 0], 17: [-0.5, 1], 21: [-1.2, 0.3], 27: 'blink', 31: [0, 0] }),
+    eyes: following(36, { 0: [0, 0], 17: [0, 1.2], 27: 'blink', 31: [0, 0] }),
   },
-  175: { ...savours(0), ...tall(0), mouth: scale(0.8) },
+  175: { ...savours(0), ...tall(0), mouth: ['amazed', scale(0.8)] },
   ...crunch(178),
   ...crunch(184),
   188: savours(0),
   // All gone! She licks her lips, and is content.
-  194: { ...facing(-0.8, 0.4), ...aloft(), ...hanging('right'), mouth: scale(0.966) },
-  203: { ...facing(-0.9, 0.4), ...aloft(-4), mouth: 'busy', rightHand: 'open' },
+  194: { ...facing(0, 1), ...outOfMouth, ...hanging('right'), mouth: scale(0.966) },
+  203: { ...facing(0.5, 1), ...outOfMouth, mouth: 'busy', rightHand: 'open' },
   208: { eyes: laughingEyes, ...tall(2), ...facing(0.6, -0.3) },
-  210: below,
+  210: outOfMouth,
   216: { ...armsDown, leftHand: 'empty', mouth: 'resting' },
   218: { eyes: LMeye },
   220: { ...tall(0), ...facing(0, 0) },

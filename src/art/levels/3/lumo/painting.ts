@@ -42,7 +42,7 @@ const turns: readonly Point[] = [
   [-8, -6],
   [-17, -28],
   [-20, -8],
-  [-32, -33],
+  [-31, -29],
   [-36, -17],
   [-8, -8],
   [8, -8],
@@ -71,14 +71,14 @@ const dab = ([x, y]: Point, radius = 13) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
 const dabs = strokes.map((point) => dab(point));
 
-/** The tip of her brush is at this point. She leans as far as she must, and keeps her head out of the way. */
-function brushAt(x: number, y: number, angle = 118) {
-  const lean = Math.min(0, (x + 140) / 5.5);
+/** The tip of her brush is at this point. She leans and stretches as far as she must, and keeps her head out of the way. */
+function brushAt(x: number, y: number, angle = 136) {
+  const lean = Math.min(0, (x + 140) / 6.5);
   const [waistX, waistY] = joints.chest.pivot;
   const [sin, cos] = [Math.sin((-lean * Math.PI) / 180), Math.cos((-lean * Math.PI) / 180)];
-  const [dx, dy] = [x - waistX, y - waistY];
+  const [dx, dy] = [x - waistX - lean, y - waistY - lean];
   return {
-    chest: turn(lean),
+    chest: turn(lean).by(lean, lean),
     head: turn(1 - 1.3 * lean),
     ...touch('left', brushTip, waistX + dx * cos - dy * sin, waistY + dx * sin + dy * cos, angle),
   };
@@ -121,7 +121,7 @@ export const Babystndpaintting = painter
     ...Object.fromEntries(painting),
     137: { painted: off, mouth: parts.mouth.and({ frame: 'laughing' }) },
     141: { eyes: calmEyes },
-    145: { ...brushUp, chest: turn(0), head: turn(0).by(0, 0) },
+    145: { ...brushUp, chest: turn(0).by(0, 0), head: turn(0).by(0, 0) },
   })
   .labelled({ 'play one': firstStroke })
   .does({

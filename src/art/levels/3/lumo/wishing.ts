@@ -134,7 +134,9 @@ const toBall = { head: turn(7).by(6, 4), chest: turn(3) };
 /** She points at the ball on the shelf behind her, and eyes the hoop before her. */
 const eyesHoopAndBall = sisterAside
   .pose(81, {
-    0: { eyes: followingAside(72, { 0: [1.4, 0.4], 42: 'blink', 44: [-1.2, -1], 69: [1.4, 0.4] }) },
+    0: aside.askingFaceAside(
+      followingAside(72, { 0: [1.4, 0.4], 42: 'blink', 44: [-1.2, -1], 69: [1.4, 0.4] }),
+    ),
     8: { ...toBall, ...pointsBack(0) },
     18: pointsBack(10),
     28: pointsBack(0),
@@ -163,8 +165,8 @@ export const waitsAtHoop = depending(
   aside.Babystndstp5normalL,
   [wish('h_lumopaint', 'h_lumo2'), aside.wantsUpAside],
   [carrying('drag_ball'), wantsBall],
-  ...moods(aside.Babystndstp5watchL, aside.Babystndstp5tenseL, aside.Babystndstp5sobL),
   [wish('h_ball'), eyesHoopAndBall],
+  ...moods(aside.Babystndstp5watchL, aside.Babystndstp5tenseL, aside.Babystndstp5sobL),
 );
 
 export const waitsAtEasel = depending(
