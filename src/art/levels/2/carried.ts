@@ -37,8 +37,8 @@ export const Dragobject_st2 = rig({ thing: off }).states({
 
   drag_cloth: holding(middled('Bitmap47', 0.72), small),
   drag_tissue: holding(njkcftfsdasdsd.at(0, 2).scale(0.5, 0.62).turn(-90), small),
-  /** Held by its spout, and away from the spots that wait. */
-  drag_lotion: holding(picture('_212').at(-9, 6).scale(0.25), { ...small, tilt: -90 }),
+  /** It hangs below the finger, clear of his mouth and of the rings that wait. */
+  drag_lotion: holding(picture('_212').at(-10, 4).scale(0.27), { ...small, tilt: 8 }),
   drag_milk: holding(middled('_154', 0.33)),
   25: holding(middled('_266', 0.28)),
   drag_mobile: { thing: mc_Mobilecopy3.scale(1.2).turn(-10) },

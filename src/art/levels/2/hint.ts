@@ -63,7 +63,7 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cap: cap,
   h_rattle: {},
   12: {},
-  h_wrap: showing(wrapingclose.scale(0.22, 0.19)),
+  h_wrap: pictured('dtty', 0.36),
   h_lumo: herself,
   h_cottonrubbing: rubbing('fsgrg', 0.3, spongggg),
   h_spongerubbing: rubbing('zcvfdrt', 0.47, sponggggcopy),

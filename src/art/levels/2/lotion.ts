@@ -61,19 +61,19 @@ const dropSpot = (bottle: Look, wait: number) =>
     ring: Hintdf,
     pad: hitBox(-12, -12, 24, 24),
     dab: shmpooptchcopy3,
-    drop: oildropcopy2.at(0, -34),
-    bottle: bottle.at(60, -34).scale(1.2).turn(-55),
+    drop: oildropcopy2.at(0, -22),
+    bottle: bottle.at(60, -20).scale(1.2).turn(-55),
   })
     .pose(wait + 12, {
       0: { dab: off, drop: off, bottle: off },
       1: { pad: off, bottle: turn(-55) },
-      [wait]: { bottle: at(56, -38).turn(-62) },
-      [wait + 2]: { bottle: at(42, -42).turn(-82), drop: at(0, -36).scale(0.6, 0.3) },
-      [wait + 4]: { ring: off, drop: at(0, -32).scale(1.3, 1.4), dab: scale(0.3) },
-      [wait + 6]: { drop: at(0, -18).scale(1.3, 0.9), dab: scale(1.12) },
+      [wait]: { bottle: at(56, -24).turn(-62) },
+      [wait + 2]: { bottle: at(44, -28).turn(-82), drop: at(0, -22).scale(0.6, 0.3) },
+      [wait + 4]: { ring: off, drop: at(0, -21).scale(1.2, 1), dab: scale(0.3) },
+      [wait + 6]: { drop: at(0, -12).scale(1.2, 0.7), dab: scale(1.12) },
       [wait + 8]: { drop: off, dab: scale(1) },
-      [wait + 9]: { bottle: at(42, -42).turn(-82).alpha(1) },
-      [wait + 11]: { bottle: at(60, -34).turn(-55).alpha(0) },
+      [wait + 9]: { bottle: at(44, -28).turn(-82).alpha(1) },
+      [wait + 11]: { bottle: at(60, -20).turn(-55).alpha(0) },
     })
     .does({
       0: stop,

@@ -69,16 +69,16 @@ export const greencopy = rig({ puff: middled('_214', 0.54) }).states({
 
 /** The puff goes round three times. Then the tray fetches the nappies. */
 export const spongr = rig({
-  dust: Smokddfdfe.at(0, -16).scale(0.6, 0.42).alpha(0.8),
-  powdersponge: greencopy.at(-12, -8).scale(0.51),
+  dust: Smokddfdfe.at(0, -16).scale(0.8, 0.42).alpha(0.8),
+  powdersponge: greencopy.at(-12, -12).scale(0.66),
 })
   .pose(11, {
     0: { dust: off },
     1: { dust: alpha(0.8) },
-    2: { powdersponge: at(-5, -18).scale(0.56).turn(-8) },
-    4: { powdersponge: at(10, -14).scale(0.53).turn(6) },
-    6: { powdersponge: at(7, -4).scale(0.54, 0.44).turn(4) },
-    9: { powdersponge: at(-12, -8).scale(0.51).turn(0) },
+    2: { powdersponge: at(-5, -20).scale(0.72).turn(-8) },
+    4: { powdersponge: at(10, -17).scale(0.68).turn(6) },
+    6: { powdersponge: at(7, -8).scale(0.72, 0.56).turn(4) },
+    9: { powdersponge: at(-12, -12).scale(0.66).turn(0) },
     10: { dust: off, powdersponge: off },
   })
   .labelled({ blank: 10 })

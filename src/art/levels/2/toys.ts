@@ -5,7 +5,6 @@ import {
   by,
   type Effect,
   hitBox,
-  hold,
   hush,
   off,
   picture,
@@ -91,16 +90,16 @@ export const pigsss = still(lmoshadow.at(0.2, -0.1).scale(0.383, 0.488));
 
 const pig = rig(
   {
-    farWing: fl1.at(-10.2, 16.6).scale(1, 0.973).skew(8.8, -171.2).pivot(-18.7, 30.6),
-    body: pi.at(-12.3, 31.8),
-    nearWing: fl1.at(-6.9, 16.9).turn(15.5).pivot(-18.8, 30.7),
+    farWing: fl1.at(-10.2, 12).scale(0.8, 0.78).skew(8.8, -171.2).pivot(-18.7, 30.6),
+    body: pi.at(-10, 28).scale(1.22),
+    nearWing: fl1.at(-5, 13).scale(0.8).turn(15.5).pivot(-18.8, 30.7),
   },
   { joints: { all: ['farWing', 'body', 'nearWing'] }, ease: ease.quadInOut },
 );
 
 /** It beats its wings. */
 export const pigcopy2 = pig.pose(10, {
-  5: { farWing: turn(-38).scale(1, 0.8), nearWing: turn(58).scale(1, 0.8), all: by(0, -6.5) },
+  5: { farWing: turn(-38).scale(0.8, 0.66), nearWing: turn(58).scale(0.8, 0.66), all: by(0, -6.5) },
   9: start,
 });
 
@@ -110,10 +109,10 @@ export const flypig = rig(
   { ease: ease.quadInOut },
 )
   .pose(100, {
-    24: { pig: by(0, -110).turn(6), shadow: scale(0.66).alpha(0.3) },
-    41: { pig: by(12, -102).turn(-5) },
-    58: { pig: by(-2, -114).turn(6) },
-    75: { ...hold, pig: by(0, -110).turn(-4) },
+    24: { pig: by(14, -110).turn(6), shadow: scale(0.66).alpha(0.3) },
+    41: { pig: by(26, -102).turn(-5) },
+    58: { pig: by(12, -114).turn(6) },
+    75: { pig: by(16, -110).turn(-4), shadow: scale(0.66).alpha(0.3) },
     99: start,
   })
   .does({
