@@ -15,7 +15,7 @@ export const Dragobject_st2 = rig({ thing: off }).states({
   drag_dress: holding(middled('_267', 0.404)),
   drag_nappy: holding(nilo_sit_jenss02copy.at(22, -6).scale(0.5), { tilt: -24 }),
   drag_sponge: holding(cottonwooluse.scale(0.4, 0.48), small),
-  drag_powder: holding(mc_Kids_powder.scale(0.578), { tilt: -50 }),
+  drag_powder: holding(mc_Kids_powder.scale(0.578).turn(-40)),
   drag_powdersponge: holding(middled('_214', 0.33)),
   n1: holding(middled('Bitmap36', 0.365)),
   n2: holding(middled('Bitmap37', 0.365)),

@@ -14,14 +14,7 @@ import { Mc_Feedingbottle } from '../../characters/lumo/carried.ts';
 import { wantsUp } from '../../characters/lumo/waiting.ts';
 import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
 import { green, mc_Kids_powder } from './care-things.ts';
-import {
-  diaper1,
-  diaper2,
-  diaper3,
-  mittons1copyxcfg,
-  socks1copyzcdff,
-  wrapingclose,
-} from './clothes.ts';
+import { diaper1, diaper2, diaper3, mittons1copyxcfg, socks1copyzcdff } from './clothes.ts';
 import { match1copy } from './furniture.ts';
 import { mc_Mobilecopy } from './phone.ts';
 import { spongggg, sponggggcopy, sponggggcopy2, sponggggcopy3, sponggggcopy4 } from './rubbing.ts';
