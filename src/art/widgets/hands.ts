@@ -71,7 +71,7 @@ export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(0.95) 
     hand_capdrop: left(409, 277, 16),
     hand_socks: right(450, 440, -50),
     hand_milkdrop: left(404, 355, -26),
-    hand_lumodrop2: left(271, 256, 37),
+    hand_lumodrop2: right(312, 240, -30),
 
     // Level 3
     hand_paintdrop: right(509, 273, -95),

@@ -98,8 +98,8 @@ const leftKnee = beside(spots.knees[0], -10, 8).mirrored();
 const rightKnee = beside(spots.knees[1], 10, 8);
 const upperTummy = beside(spots.tummy, -19, -16).mirrored();
 const tummy = beside(spots.tummy, 15, 2);
-const leftCheek = beside(spots.cheeks[0], 0, 0).mirrored();
-const rightCheek = beside(spots.cheeks[1], 0, 0);
+const leftCheek = beside(spots.cheeks[0], 4, 0).mirrored();
+const rightCheek = beside(spots.cheeks[1], -4, 0);
 
 const on = <L extends string, C>(place: Look, look: Look<L, C>) => look.and(place.said);
 

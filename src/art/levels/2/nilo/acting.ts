@@ -113,8 +113,8 @@ export function wanting(x: number, y: number) {
     15: { ...slack, ...legs(-0.2, 0.3), mouth: 'cooing' },
     22: { ...eager, ...legs(0, 0.7), mouth: 'babbling' },
     32: { ...eager, ...legs(0), mouth: 'resting' },
-    40: { eyes: eyes.once(2) },
     46: slack,
+    54: { eyes: eyes.once(2) },
     63: start,
   });
 }
