@@ -1,14 +1,6 @@
 /** Lumo's bubble in the nursery. It has all the wishes of the shop; many of them nobody asks for here. */
-import {
-  ask,
-  centred,
-  type Look,
-  outline,
-  type PictureName,
-  picture,
-  scene,
-  still,
-} from '../../../library/notation.ts';
+import { ask, type Look, outline, scene, still } from '../../../library/notation.ts';
+import { middled } from '../../characters/faces.ts';
 import { sisterDressedUp } from '../../characters/lumo/rig.ts';
 import { hintshapecopy, middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
 import { football, mmooonnn } from '../4/goods.ts';
@@ -17,7 +9,6 @@ import { Cloudlamp } from '../4/lamps.ts';
 import { armsUp } from './lumo/gestures.ts';
 import { snake } from './toys.ts';
 
-const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
 /** The look lies round its origin. */
 const wish = (look: Look<string>) => ({ wish: still(look).at(...middleOfBubble) });
 
@@ -27,7 +18,7 @@ export const hintshapecopy2 = scene({
   night: outline('M-79-22C-79-52-53-68-10-68S60-52 60-22 33 23-10 23-79 8-79-22Z', '#34468f'),
 });
 
-export const Symbol30 = still(drawn('curtain111', 0.36));
+export const Symbol30 = still(middled('curtain111', 0.36));
 
 const herself = sisterDressedUp
   .pose(1, { 0: { ...armsUp.stands(1), mouth: 'wide' } })
@@ -35,30 +26,30 @@ const herself = sisterDressedUp
   .at(0, 13)
   .scale(0.25)
   .with({});
-const granny = drawn('_407', 0.25);
+const granny = middled('_407', 0.25);
 const ball = wish(football.scale(1.55).mirrored());
-const bumper = wish(drawn('_0000000', 0.39).turn(-6));
+const bumper = wish(middled('_0000000', 0.39).turn(-6));
 const phone = wish(mc_Mobile.turn(-2.7));
-const sign = wish(drawn('_405', 0.44).turn(8));
+const sign = wish(middled('_405', 0.44).turn(8));
 
 export const Mc_hintbubblelmo5copy = wishSheet.states({
   h_toysec: wish(herself),
   h_football: ball,
   h_ball1: ball,
-  3: wish(drawn('_383', 0.35)),
-  4: wish(drawn('_120', 0.4)),
-  h_alphabets: wish(drawn('zxvssr', 0.41)),
+  3: wish(middled('_383', 0.35)),
+  4: wish(middled('_120', 0.4)),
+  h_alphabets: wish(middled('zxvssr', 0.41)),
   h_cloudlamp: wish(Cloudlamp.held(0).scale(0.85).mirrored()),
   h_moonlamp: wish(mmooonnn.at(-1, 3).scale(0.64)),
-  h_moonlamp1: { ...wish(drawn('cadfed', 0.46).at(0, 1)), bubble: hintshapecopy2 },
-  h_bed: wish(drawn('Bitmap40', 0.36)),
+  h_moonlamp1: { ...wish(middled('cadfed', 0.46).at(0, 1)), bubble: hintshapecopy2 },
+  h_bed: wish(middled('Bitmap40', 0.36)),
   h_sheet1: bumper,
   h_sheet2: bumper,
   h_sheet3: bumper,
   h_sheet4: bumper,
-  h_bg: wish(drawn('_0123', 0.32)),
+  h_bg: wish(middled('_0123', 0.32)),
   h_wallpaper: wish(Symbol30),
-  16: wish(drawn('tall1', 0.45)),
+  16: wish(middled('tall1', 0.45)),
   h_mobile: phone,
   h_mobile1: phone,
   h_snaketoy: wish(snake.scale(0.7)),
@@ -68,11 +59,11 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
     scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) }),
   ),
   h_crib: wish(herself),
-  h_toy: wish(drawn('_384', 0.44)),
-  h_nilo: wish(drawn('xvbfgh', 0.33).at(0, 4).mirrored()),
-  h_pillow: wish(drawn('zsgfrgt', 0.19)),
-  h_close: wish(drawn('Bitmap999', 0.5)),
-  h_rub: wish(scene({ cloth: drawn('bxt6t7', 0.28), handrub })),
+  h_toy: wish(middled('_384', 0.44)),
+  h_nilo: wish(middled('xvbfgh', 0.33).at(0, 4).mirrored()),
+  h_pillow: wish(middled('zsgfrgt', 0.19)),
+  h_close: wish(middled('Bitmap999', 0.5)),
+  h_rub: wish(scene({ cloth: middled('bxt6t7', 0.28), handrub })),
   h_snake: sign,
   h_welove: sign,
 });

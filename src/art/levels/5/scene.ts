@@ -10,6 +10,7 @@ import { shdw } from '../../widgets/shadows.ts';
 import { hintbubblelmo3 } from '../4/hint.ts';
 import { Mc_LMstandingdragobj } from '../4/lumo/carried.ts';
 import { Mc_LMstandingstep4 } from '../4/lumo.ts';
+import { highAbove } from '../props.ts';
 import { tttxxxt } from './captions.ts';
 import { Dragobject_st5 } from './carried.ts';
 import { Mc_zoomcribcopy } from './close-up.ts';
@@ -65,10 +66,9 @@ export const Step5 = scene({
 
   hint: hintbubblelmo5.at(930.8, 110.4).scale(1.1),
   ...buttons,
+  hand: pointingHand,
   Dobject: Dragobject_st5.at(1076.9, -61.5).scale(1.124).pivot(0, -0.1),
   Dlumo: Mc_LMstandingdragobj.at(978.1, 274).scale(0.548),
-  Dnilo: drag_nilo.at(1275, 347.9).scale(0.581).skew(3.3, -176.7),
-  /** Over what is carried: Lumo and Nilo are taken so near the crib that they would hide it. */
-  hand: pointingHand,
+  Dnilo: drag_nilo.at(1275, 347.9).scale(0.581).skew(3.3, -176.7).with(highAbove),
   bighand: Symbol17.at(1301.6, -96.5),
 });

@@ -48,7 +48,11 @@ export const sheet_tucopy3 = scene({ fold: picture('_82').scale(0.48, 0.365) });
 
 const { crib, granny1, mom } = step5;
 
-const dangling = (y: number) => ({ snake: at(4, y + 24), ...handAt('left', -18, y, -70) });
+const dangling = (y: number) => ({
+  snake: at(-72, y + 38),
+  ...handAt('left', -70, y, 0),
+  ...handAt('right', 24, 70, 110),
+});
 
 export const LM_toyplay = figure({
   ...goodTrunk,
