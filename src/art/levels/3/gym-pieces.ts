@@ -12,7 +12,7 @@ import {
   stop,
   whole,
 } from '../../../library/notation.ts';
-import type { Clip } from '../../../platform/display/clip.ts';
+import { Clip } from '../../../platform/display/clip.ts';
 
 // ---- How they look ----
 
@@ -39,7 +39,9 @@ export const appeartoy = scene({
 
 // ---- How they come ----
 
-const holderRests: Effect = (clip) => (clip.parent as Clip).stopAt(0);
+const holderRests: Effect = ({ parent }) => {
+  if (parent instanceof Clip) parent.stopAt(0);
+};
 
 /** It fades in, and gives way to the piece itself. */
 const fadeIn = (look: Look, frames = 10, last = look) =>
