@@ -151,7 +151,7 @@ export const LM_ballcatch2 = catcher(throwball2)
     36: { ...facing(-1, 1.2), mouth: 'worried' },
     40: { ...facing(-0.7, 0.2), ...both('open') },
     43: { eyes: LMeyetensecopy2.held(0) },
-    44: { ...stands, ...facing(-0.2, 0.4) },
+    44: { ...stands, ...facing(0, 0) },
   })
   .does({
     21: play('JumpSound'),
@@ -191,7 +191,7 @@ export const LM_ballcatch3 = catcher(throwball3)
     29: { ...down(0), ...facing(1, 0), ...bothAt(34, 76, -140) },
     34: { ...facing(1.2, 1.2), mouth: 'worried' },
     39: { ...facing(0.8, 0), ...both('open') },
-    44: { ...stands, ...facing(0.2, 0.4) },
+    44: { ...stands, ...facing(0, 0) },
   })
   .does({
     20: play('BallHit'),

@@ -18,9 +18,9 @@ import { laughingHard } from './laughing.ts';
 
 const { lumo, granny1, hint, ghint } = step3;
 
-/** She looks up at Granny, and nods to what she hears. */
-export const listening = sister.pose(97, {
-  0: { eyes: following(97, { 0: [-1.1, -0.9], 30: 'blink', 76: 'blink' }) },
+/** She looks up at Granny, and nods to what she hears. Her turn comes after 104 or 148 ticks. */
+export const listening = sister.pose(149, {
+  0: { eyes: following(149, { 0: [-1.1, -0.9], 30: 'blink', 76: 'blink', 122: 'blink' }) },
   10: facing(-0.7, -0.6),
   26: { ...breathIn, ...facing(-0.8, -0.8) },
   33: facing(-0.6, 0.7),
@@ -28,7 +28,12 @@ export const listening = sister.pose(97, {
   60: { ...facing(-1.1, -0.8), ...breathIn },
   70: facing(-0.7, 0.5),
   78: facing(-0.8, -0.5),
-  96: start,
+  90: facing(-0.8, -0.7),
+  103: start,
+  116: facing(-0.8, -0.6),
+  125: facing(-0.6, 0.6),
+  134: facing(-0.8, -0.5),
+  148: start,
 });
 export const LM_lookgranynormal = passesOf(25, listening);
 
