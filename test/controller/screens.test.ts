@@ -68,13 +68,15 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   expect([state.currentLevel, state.levelInstruction?.frame]).toEqual([2, 1]);
 });
 
-test('a level that is not drawn yet leads to the celebration, and from there a new game begins', () => {
+test('the last level leads to the celebration, and from there a new game begins', () => {
   const music = () => opened.sounds.played.filter(({ loop, playing }) => loop && playing);
-  tap('BtnPlay');
+  state.currentLevel = 5;
+  tap('BtnPlay', 'BtnStart');
+  finishLevel();
+  game.levelupLockUnlock();
   // Whoever still cries falls silent with the screen.
   state.nilocrySND = playSound('NiloCry', true);
-  state.currentLevel = 2;
-  tap('BtnStart');
+  tap('BtnNext');
   expect([shown(), state.currentLevel]).toEqual([['youWin'], 6]);
   expect(music()).toEqual([state.winMSC]);
   opened.ticks(24);
