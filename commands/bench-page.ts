@@ -2,15 +2,19 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
+import sharp from 'sharp';
 import { build } from 'vite';
 import { openSite, remoteOf } from '../test/browsers/chromium.ts';
 import { sitDownAt } from '../test/browsers/remote-child.ts';
 
 type Report = (what: string, value: string, goal: string) => void;
 
+const megabytes = (bytes: number) => (bytes / 1e6).toFixed(1);
+
 export async function measurePage(report: Report) {
   await build({ logLevel: 'error' });
   measureDownload(report);
+  await measurePictures(report);
   const { browser, url, close } = await openSite();
   await measurePace(await visit(browser, url, phone), report);
   await measureMemory(await visit(browser, url, { viewport: { width: 400, height: 240 } }), report);
@@ -25,9 +29,19 @@ function measureDownload(report: Report) {
     /\.(js|css|html|json)$/.test(file) ? gzipSync(readFileSync(file)).length : statSync(file).size;
   const sum = (some: string[]) => some.reduce((size, file) => size + sizeOf(file), 0);
   const all = files.filter((file) => statSync(file).isFile());
-  report('First download in all', `${(sum(all) / 1e6).toFixed(1)} MB`, '12 MB');
+  report('First download in all', `${megabytes(sum(all))} MB`, '12 MB');
   const scripts = all.filter((file) => file.endsWith('.js'));
   report('Its script, compressed', `${(sum(scripts) / 1000).toFixed(0)} kB`, '250 kB');
+}
+
+/** Those of the page as well, at four bytes a pixel. */
+async function measurePictures(report: Report) {
+  const files = readdirSync('dist/images').map((name) => sharp(`dist/images/${name}`).metadata());
+  const bytes = (await Promise.all(files)).reduce(
+    (sum, one) => sum + 4 * one.width * one.height,
+    0,
+  );
+  report('All pictures, decoded', `${megabytes(bytes)} MB`, '220 MB');
 }
 
 const phone: BrowserContextOptions = {
@@ -123,11 +137,6 @@ async function measurePace({ page, tools }: Visit, report: Report) {
 
 async function measureMemory({ page, tools }: Visit, report: Report) {
   const child = await sitDownAt(remoteOf(page), 16);
-  const megabytes = (bytes: number) => (bytes / 1e6).toFixed(1);
-  const pixels = await page.evaluate<number>(
-    'Object.values(state.images).reduce((sum, { width, height }) => sum + width * height, 0)',
-  );
-  report('All pictures, decoded', `${megabytes(4 * pixels)} MB`, '220 MB');
   for (const games of [1, 2, 3]) {
     await child.playGame();
     await tools.send('HeapProfiler.collectGarbage');

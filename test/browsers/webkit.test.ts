@@ -7,7 +7,8 @@ import { openInWebKit } from './webkit.ts';
 
 test.runIf(hasWebKit())(
   'the built game plays level 1 in WebKit, and goes on to the next',
-  { timeout: 400_000 },
+  // WebKit's own process now and then crashes or hangs. Only that earns another try; a fault of the game never.
+  { timeout: 400_000, retry: { count: 2, condition: /WebKit/ } },
   async () => {
     const server = await serveGame();
     onTestFinished(server.close);
