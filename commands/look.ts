@@ -6,6 +6,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas } from '@napi-rs/canvas';
 import * as symbols from '../src/art/index.ts';
+import { spares } from '../src/art/spares.ts';
 import { ClipSymbol } from '../src/library/clips.ts';
 import { game } from '../src/library/game.ts';
 import { create, lib, register } from '../src/library/lib.ts';
@@ -21,7 +22,7 @@ import { loadPictures } from '../workshop/headless.ts';
 import { labelFont } from '../workshop/label-font.ts';
 import { refuse } from '../workshop/refuse.ts';
 
-register(symbols);
+register({ ...spares, ...symbols });
 // Stories that a symbol tells on the way lead nowhere here.
 for (const name of ['currentStep', 'currentBaby', 'currentChar'] as const) state[name] = null;
 Object.setPrototypeOf(game, new Proxy({}, { get: () => () => {} }));

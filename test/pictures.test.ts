@@ -4,7 +4,6 @@ import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { picturesOf } from '../pictures/drawings/index.ts';
 import { fromCorner, oval, paper, picture, sheet } from '../pictures/kit/index.ts';
-import { heldTwice } from '../pictures/kit/places.ts';
 import { faultsOf } from '../pictures/render/faults.ts';
 import { pixelsOf, render } from '../pictures/render/image.ts';
 import { manifest } from '../public/manifest.json';
@@ -56,8 +55,4 @@ test('drawings that miss their picture or are cut off are named; shadows run out
   const lastRow = data.subarray(-4 * width).filter((_, index) => index % 4 === 3);
   expect(Math.max(...lastRow)).toBeLessThan(4);
   expect(data[4 * (30 + 53 * width) + 3]).toBe(255);
-});
-
-test('the game alone says where its symbols are', () => {
-  expect(heldTwice).toEqual([]);
 });

@@ -49,7 +49,7 @@ export const wowsdd = rig({
   word: lettering('Wow!', 78, '#3b5ba5'),
 }).pose(1, {});
 
-const lipsfdhdf = still(picture('_323').and({ pivot: 'middle' }));
+export const lipsfdhdf = still(picture('_323').and({ pivot: 'middle' }));
 /** A kiss flies off, and comes back over her head. */
 export const fdddfsfwe = rig({ Dlip: lipsfdhdf.scale(0.2) }).pose(15, {
   0: { Dlip: off },
