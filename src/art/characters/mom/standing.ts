@@ -6,6 +6,7 @@ import {
   beamingEyesOfMom,
   mom_eye_01,
   mom_eye_01lookdowncopy2,
+  mom_eye_01sideR,
   mom_eye_01sideRcopy,
 } from './eyes.ts';
 import { figure, handAt, handsFolded, mother, onHeart, parts } from './rig.ts';
@@ -15,6 +16,15 @@ export const Mom_normalcopy3 = mother.pose(27, {
   0: { ...handsFolded, head: turn(2) },
   13: { chest: by(0, -1.2), head: turn(0) },
   26: start,
+});
+
+/** She listens to Lumo, and nods. */
+export const momListening = mother.pose(53, {
+  0: { ...handsFolded, eyes: mom_eye_01sideR, head: turn(2) },
+  12: { chest: turn(2), head: turn(7) },
+  24: { head: turn(8).by(0.5, 2.5) },
+  36: { chest: turn(2.4).by(0, -1), head: turn(6).by(0, 0) },
+  52: start,
 });
 
 /** She inclines her head to Nilo in his crib. */

@@ -1,6 +1,8 @@
 /** Mom in the nursery. */
 import { off, rig, scale } from '../../../library/notation.ts';
+import { step5 } from '../../../library/stages.ts';
 import { hitmom } from '../../widgets/hit-boxes.ts';
+import { depending } from '../waiting.ts';
 import { Mom_D2copy, Mom_Ddddd, Mom_looklumocopy2, Mom_normalwidnilo } from './holding-nilo.ts';
 import { Mom_D2copy2, Mom_dontcopy2, Mom_tensecopy, Mom_wow } from './never-asked.ts';
 import {
@@ -9,14 +11,20 @@ import {
   Mom_normalcopy3,
   Mom_normallooknilo,
   Mom_normalwowlightcopy,
+  momListening,
 } from './standing.ts';
 import { momincopy2, momincopy3 } from './walking.ts';
+
+const atEase = depending(Mom_normalcopy3, [
+  step5.lumo1.is('hurry', 'lookingawesome'),
+  momListening,
+]);
 
 export const Mc_mombathnew = rig({
   pose: Mom_normalcopy3.at(-2.4, 0),
   hitmom: hitmom.at(25.7, 18.9),
 }).states({
-  normal: Mom_normalcopy3,
+  normal: atEase,
   wowlight: Mom_normalwowlightcopy,
   looklumo: Mom_looklumocopy2,
   happy: Mom_happycopy,

@@ -48,7 +48,7 @@ function walk(upper: Look<string>, way: number, steps: number, ticks: number, fr
 }
 
 /** She comes with Nilo from beyond the edge of the stage. Her sway ends as her speech begins. */
-const coming = walk(Mom_normalcopy2.inStep(20), 425.5, 5, 32, 34);
+const coming = walk(Mom_normalcopy2.inStep(20), 438, 5, 32, 34);
 export const momincopy3 = rig({ mom: coming.inStep(0).at(-8.7, -70.4) })
   .pose(34, {})
   .does({
