@@ -32,6 +32,7 @@ export function removeDragObject() {
   if (!state.dragObject) return;
   state.dragObject.x = -300;
   state.dragObject = null;
+  targetObject = undefined;
 }
 
 /** At the end of a level: a piece that is still carried goes back to where it was taken. */

@@ -1,4 +1,5 @@
 /** What all screens have in common: how one is put up and taken off, and how its buttons answer. */
+import { forgetTimelines } from '../library/clips.ts';
 import { create } from '../library/lib.ts';
 import type { Clip } from '../platform/display/clip.ts';
 import { Group } from '../platform/display/group.ts';
@@ -44,7 +45,10 @@ function clearStage() {
   }
   state.currentStep = null;
   state.dragObject = null;
+  state.currentBaby = null;
+  state.currentChar = null;
   stopSounds(...voiceHandles);
+  forgetTimelines();
 }
 
 /** Puts a screen over everything that is shown. */

@@ -64,7 +64,9 @@ export function timelineOf(film: ClipDefinition): Timeline {
     };
   });
   const scripts = scriptsOf(film);
-  return { frames, labels, parts, orders, scripts, still: film.moves === 'not' };
+  const latestFirst = Object.keys(labels).sort((one, other) => labels[other] - labels[one]);
+  const labelOn = onEachFrame((frame) => latestFirst.find((label) => labels[label] <= frame));
+  return { frames, labels, labelOn, parts, orders, scripts, still: film.moves === 'not' };
 }
 
 /** Works something out for each frame, once. `before` is what it was on the frame before, if known. */

@@ -69,12 +69,7 @@ export class Clip extends Group {
 
   /** The last label on or before the frame that it shows. */
   get label(): string | undefined {
-    let latest: string | undefined;
-    let at = -1;
-    for (const [label, frame] of Object.entries(this.#timeline.labels)) {
-      if (frame <= this.#shown && frame > at) [latest, at] = [label, frame];
-    }
-    return latest;
+    return this.#timeline.labelOn(this.#shown);
   }
 
   get isPlaying(): boolean {

@@ -48,6 +48,8 @@ export type Script = (clip: Clip) => void;
 export interface Timeline {
   readonly frames: number;
   readonly labels: Readonly<Record<string, number>>;
+  /** The last label on or before a frame. */
+  labelOn(frame: number): string | undefined;
   /** From bottom to top. */
   readonly parts: readonly Part[];
   /** For frames on which the parts lie over each other in another order. */

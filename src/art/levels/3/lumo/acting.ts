@@ -14,11 +14,7 @@ import { LMlips } from '../../../characters/lumo/parts.ts';
 import { handAt, hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
 import { fullCaption } from '../../../hints/captions.ts';
 
-/** A short pose that is repeated, while the one long `film` in it plays through all its passes. */
-export const passesOf = (frames: number, film: ClipSymbol<string>) =>
-  rig({ film }).pose(frames, {});
-
-/** The same with a caption, which stands until the frame `until` of the last pass. */
+/** A `counted` pose with a caption, which stands until the frame `until` of the last pass. */
 export const captioned = (
   frames: number,
   film: ClipSymbol<string>,

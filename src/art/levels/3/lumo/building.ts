@@ -2,6 +2,7 @@
 import {
   ask,
   at,
+  counted,
   hush,
   play,
   repeat,
@@ -27,13 +28,13 @@ import {
   sister,
   trunk,
 } from '../../../characters/lumo/rig.ts';
-import { both, bothAt, facing, passesOf, seated, tall } from './acting.ts';
+import { both, bothAt, facing, seated, tall } from './acting.ts';
 import { laughingHard } from './laughing.ts';
 
 const { lumo3, hint, pipe, granny1, granny2, gym } = step3;
 
 /** She leans over to see the new piece, looks it up and down, and finds it good. */
-export const LM_Normallookbed = passesOf(
+export const LM_Normallookbed = counted(
   25,
   seated(
     sister.pose(49, {
@@ -49,7 +50,7 @@ export const LM_Normallookbed = passesOf(
   ),
 ).does({ 24: [repeat(2), stop, ask('afterDrop')] });
 
-export const LM_Laughsit = passesOf(11, seated(laughingHard(50))).does({
+export const LM_Laughsit = counted(11, seated(laughingHard(50))).does({
   10: [repeat(5), stop, hush('laughSND'), hint.asks('h_spillow'), pipe.off, lumo3.to('normal')],
 });
 
@@ -106,12 +107,12 @@ const clapping = (frames: number) =>
   );
 
 /** It stands! */
-export const LM_clap = passesOf(11, clapping(47)).does({
+export const LM_clap = counted(11, clapping(47)).does({
   10: [repeat(5, 1), stop, hint.asks('h_toy'), lumo3.to('normal')],
 });
 
 /** He loves it! Then Granny comes back. */
-export const LM_toyclap = passesOf(11, clapping(51)).does({
+export const LM_toyclap = counted(11, clapping(51)).does({
   10: [
     repeat(5),
     stop,
@@ -132,7 +133,7 @@ const armsUp = (side: number) => ({
 const armsBent = { ...tall(-3), ...bothAt(92, 46, 150) };
 
 /** "Hurray!" Both arms shoot up, and she waves them from side to side. */
-export const LMhurrycopy = passesOf(
+export const LMhurrycopy = counted(
   13,
   seated(
     sister.pose(61, {

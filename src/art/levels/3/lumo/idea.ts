@@ -1,10 +1,10 @@
 /** Nilo loves the bird on his pram, which stands on the left. That gives Lumo an idea. */
-import { repeat, start, stop, turn } from '../../../../library/notation.ts';
+import { counted, repeat, start, stop, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import { following, LMeye, LMeyethink, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import { armsDown, handAt, hanging, reach, sister, touch } from '../../../characters/lumo/rig.ts';
-import { both, bothAt, facing, passesOf, tall } from './acting.ts';
+import { both, bothAt, facing, tall } from './acting.ts';
 
 import { ha, ho } from './laughing.ts';
 
@@ -53,7 +53,7 @@ const atChin = (x: number, y: number) =>
   ({ ...touch('left', tips.finger, x, y, -140), leftHand: 'thinking' }) as const;
 
 /** He loves what swings. She taps her chin, looks at the pieces on the floor, and it dawns on her. */
-export const LM_Thinkbed = passesOf(
+export const LM_Thinkbed = counted(
   20,
   sister.pose(58, {
     0: { eyes: following(20, { 0: [-1.2, 0.8], 9: 'blink', 11: [0.8, -1] }), ...facing(-0.5, 0.4) },

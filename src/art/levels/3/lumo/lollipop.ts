@@ -1,5 +1,14 @@
 /** Nine silent seconds of bliss, halfway through the work. */
-import { at, outline, repeat, rig, scale, scene, turn } from '../../../../library/notation.ts';
+import {
+  at,
+  counted,
+  outline,
+  repeat,
+  rig,
+  scale,
+  scene,
+  turn,
+} from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import { insteadOf } from '../../../characters/arms.ts';
 import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts';
@@ -14,7 +23,7 @@ import {
   trunk,
 } from '../../../characters/lumo/rig.ts';
 import { candy0111copy } from '../props.ts';
-import { facing, handsOut, lips, passesOf, seated, tall } from './acting.ts';
+import { facing, handsOut, lips, seated, tall } from './acting.ts';
 
 /** It sticks out of her fist on the side of the thumb: with her forearm level, it stands nearly upright. */
 const handWithLollipop = rig({
@@ -136,10 +145,10 @@ const eating = eater.pose(221, {
   220: { ...tall(0), ...facing(0, 0) },
 });
 
-export const LM_Normallollyy = passesOf(75, seated(eating)).does({
+export const LM_Normallollyy = counted(75, seated(eating)).does({
   74: [repeat(3, 1), step3.pipe.on, step3.hint.asks('h_pipe'), step3.lumo3.to('normal')],
 });
 /** The same on her feet, which no story asks for. */
-export const LM_lollypop = passesOf(75, eating).does({
+export const LM_lollypop = counted(75, eating).does({
   74: [repeat(3, 1), step3.hint.asks('h_pipe'), step3.lumo.to('normal')],
 });

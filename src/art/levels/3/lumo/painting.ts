@@ -1,6 +1,7 @@
 /** Lumo colours the butterfly on her easel, which stands on her left. */
 import {
   ask,
+  counted,
   loop,
   off,
   outline,
@@ -31,7 +32,6 @@ import {
   touch,
 } from '../../../characters/lumo-aside/rig.ts';
 import { drwcopy, dwrpaper } from '../props.ts';
-import { passesOf } from './acting.ts';
 
 /** The middle of the butterfly. */
 const [middleX, middleY] = [-161.4, -12];
@@ -136,7 +136,7 @@ const flourish = (side: number) => ({
 });
 
 /** She made that! She laughs and waves her brush, and lets it sink. */
-export const Babystndstp5laughbrush = passesOf(
+export const Babystndstp5laughbrush = counted(
   13,
   clapperAtEasel.pose(61, {
     0: { ...brushUp, eyes: merryEyes, mouth: 'laughing' },

@@ -1,5 +1,5 @@
 /** Lumo sits and waits, as she does on her feet, and listens to Granny. */
-import { start, turn } from '../../../../library/notation.ts';
+import { counted, start, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import {
   following,
@@ -16,7 +16,7 @@ import {
   LM_watchbagcopy,
 } from '../../../characters/lumo/waiting.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { bothAt, facing, passesOf, seated, tall } from './acting.ts';
+import { bothAt, facing, seated, tall } from './acting.ts';
 import { listening } from './visit.ts';
 
 export const LM_Normalbagcopy2 = seated(LM_Normalbagcopy);
@@ -43,7 +43,7 @@ const beingPraised = sister.pose(105, {
 });
 const hearsPraise = step3.granny2.is('nicegym');
 const looksUp = depending(seated(listening), [hearsPraise, seated(beingPraised)]);
-export const LM_lookgrannyinsitcopy = passesOf(25, looksUp);
+export const LM_lookgrannyinsitcopy = counted(25, looksUp);
 
 /** She looks over to the gym. */
 export const LM_Normallookcopy2ghhg = seated(

@@ -1,5 +1,15 @@
 /** Lumo listens to Granny and answers her. Granny, the gift and the pram are on the left. */
-import { by, hush, loop, play, repeat, start, stop, turn } from '../../../../library/notation.ts';
+import {
+  by,
+  counted,
+  hush,
+  loop,
+  play,
+  repeat,
+  start,
+  stop,
+  turn,
+} from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import {
@@ -12,7 +22,7 @@ import {
   sister,
 } from '../../../characters/lumo/rig.ts';
 import { caption } from '../../../hints/captions.ts';
-import { both, bothAt, captioned, facing, lips, passesOf, tall } from './acting.ts';
+import { both, bothAt, captioned, facing, lips, tall } from './acting.ts';
 
 import { laughingHard } from './laughing.ts';
 
@@ -35,7 +45,7 @@ export const listening = sister.pose(149, {
   134: facing(-0.8, -0.5),
   148: start,
 });
-export const LM_lookgranynormal = passesOf(25, listening);
+export const LM_lookgranynormal = counted(25, listening);
 
 /** She points at the box; so far out. */
 const points = (out: number) =>
@@ -105,7 +115,7 @@ export const tarn_LM_nilogift = captioned(
   });
 
 /** From the gift to the baby, who melts her heart, and back: what may be in it? */
-export const LM_lookgiftandcrib = passesOf(
+export const LM_lookgiftandcrib = counted(
   25,
   sister.pose(73, {
     0: { eyes: following(30, { 0: [-1.1, -0.9], 3: [-1.3, 0], 17: 'blink', 19: [-1.1, 1.1] }) },
@@ -133,7 +143,7 @@ export const LM_lookgiftandcrib = passesOf(
 ).does({ 24: [repeat(3), stop, hint.asks('h_gift', 398, 169), hint.flipped, lumo.to('normal')] });
 
 /** As long as Granny's laugh, which ends it. */
-export const tarnLM_Laughgift = passesOf(11, laughingHard(39));
+export const tarnLM_Laughgift = counted(11, laughingHard(39));
 
 /** "Okay! I will build it for Nilo." A big nod, a hand on her proud chest, and the other for him. */
 export const LM_sayokgranny = captioned(

@@ -1,5 +1,5 @@
-/** What Lumo's poses in the shop have in common: where she looks and points, and how a film fills a loop. */
-import { at, type ClipSymbol, rig, scale, turn } from '../../../../library/notation.ts';
+/** What Lumo's poses in the shop have in common: where she looks and points. */
+import { at, scale, turn } from '../../../../library/notation.ts';
 import {
   LMeye,
   LMeyedowncopy2,
@@ -10,12 +10,6 @@ import {
 } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
-
-/**
- * A pose of so many frames, whose passes are counted. The film in it plays on through all of them, so
- * that no gesture repeats; it should last as long as they do together.
- */
-export const counted = (frames: number, film: ClipSymbol<string>) => rig({ film }).pose(frames, {});
 
 /**
  * Her head goes with her eyes, or a glance would not read on a phone. It is placed with `at`: `by` would

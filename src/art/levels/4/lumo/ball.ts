@@ -2,6 +2,7 @@
 import {
   ask,
   at,
+  counted,
   type Effect,
   halt,
   inLevel,
@@ -33,7 +34,7 @@ import {
   sisterDressedUp,
 } from '../../../characters/lumo/rig.ts';
 import { footballcopy2 } from '../goods.ts';
-import { atRest, counted, hands, level, low, spread, tall } from './acting.ts';
+import { atRest, hands, level, low, spread, tall } from './acting.ts';
 
 /** The ball lies between her dress and her hands, and sinks with her when she bends her knees. */
 const withBall = rig(

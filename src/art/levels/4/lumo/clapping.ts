@@ -1,9 +1,9 @@
 /** Lumo claps five times. Her hands meet on the frames where it is heard, and sink at the end. */
-import { ask, inLevel, repeat, stop, turn } from '../../../../library/notation.ts';
+import { ask, counted, inLevel, repeat, stop, turn } from '../../../../library/notation.ts';
 import { laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { afterClapping } from '../../../characters/lumo/reactions.ts';
 import { armsDown, sisterDressedUp as sister } from '../../../characters/lumo/rig.ts';
-import { beforeChest, counted, glance, hands, level, looks, tall } from './acting.ts';
+import { beforeChest, glance, hands, level, looks, tall } from './acting.ts';
 
 const claps = {
   ...Object.fromEntries(

@@ -1,6 +1,7 @@
 /** Lumo at the lamps: she marvels at the moon, stares at the cloud, and makes up her mind. */
 import {
   alpha,
+  counted,
   hush,
   inLevel,
   off,
@@ -25,18 +26,7 @@ import {
 } from '../../../characters/lumo/rig.ts';
 import { foldedCaption, fullCaption } from '../../../hints/captions.ts';
 import { texblmo3copy2 } from '../captions.ts';
-import {
-  atRest,
-  beforeChest,
-  counted,
-  glance,
-  hands,
-  level,
-  looks,
-  low,
-  points,
-  tall,
-} from './acting.ts';
+import { atRest, beforeChest, glance, hands, level, looks, low, points, tall } from './acting.ts';
 
 /** The moon shines: she starts back, and her hands come together by themselves. */
 export const LM_Normallooktoy = sister.pose(25, {

@@ -2,6 +2,7 @@
 import {
   alpha,
   at,
+  counted,
   hush,
   inLevel,
   loop,
@@ -36,7 +37,6 @@ import { caption, fullCaption } from '../../../hints/captions.ts';
 import {
   atRest,
   beforeChest,
-  counted,
   glance,
   hands,
   inTheAir,
