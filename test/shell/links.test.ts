@@ -17,7 +17,14 @@ const named = (name: string, x = 0) => Object.assign(new Group(), { name, x });
 beforeEach(() => {
   vi.stubGlobal('Image', class {});
   Object.assign(state, freshState());
-  const screen = new Clip({ frames: 1, labels: {}, parts: [], scripts: {}, still: true });
+  const screen = new Clip({
+    frames: 1,
+    labels: {},
+    labelOn: () => undefined,
+    parts: [],
+    scripts: {},
+    still: true,
+  });
   for (const [name, x] of Object.entries(places)) screen.add(named(name, x));
   const fullScreenBtn = screen.find('fullScreenBtn') as Group;
   fullScreenBtn.add(named('fullScreen1'));
