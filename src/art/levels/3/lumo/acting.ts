@@ -29,7 +29,7 @@ export const captioned = (
 
 /** Her head turns where she looks, from -1 to 1, to the right and down. Eyes alone do not show on a phone. */
 export const facing = (x: number, y: number) => ({
-  head: turn(7 * x).by(5 * x, y * (y > 0 ? 8 : 4)),
+  head: turn(7 * x).at(5 * x, y * (y > 0 ? 8 : 4)),
 });
 
 /** She stretches, or with less than nothing ducks, by so many hundredths. */

@@ -31,7 +31,7 @@ const handWithLollipop = rig({
   hand: LMpam.held('gripping'),
 }).states({
   whole: {},
-  stick: { lollipop: [1, at(-4, 25).scale(1.7, 0.46)] },
+  stick: { lollipop: [1, at(-10, 29).scale(1.7, 0.5)] },
   empty: ['hand'],
 });
 
