@@ -33,7 +33,7 @@ const scenes = [
   'laugh 76 LaughSound NiloLaugh',
   'smelling 60 SmellingSound',
   'hand nose 60 SmellingSound',
-  'wyck 34 NiloLaugh YukSound1',
+  'wyck 34 YukSound1',
   'shocked 69 ShockSound',
   'thatswhy 141 TalkSound',
   'happy 99 ClickSound LaughSound HighlightSound',

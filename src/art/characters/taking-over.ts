@@ -1,5 +1,5 @@
 /** A pose that may be called for at any moment begins where the one before it has just been. */
-import type { ClipSymbol, Effect } from '../../library/notation.ts';
+import { ClipSymbol, type Effect, type Look } from '../../library/notation.ts';
 import { Clip } from '../../platform/display/clip.ts';
 import type { Group } from '../../platform/display/group.ts';
 
@@ -52,4 +52,13 @@ export function takesOver(pose: ClipSymbol<string>): ClipSymbol<string> {
   ]);
   const eased = pose.does(Object.fromEntries(scripts));
   return eased;
+}
+
+/** The same for a pose that may be `counted`: then it is the film in it, its first part, that takes over. */
+export function takesOverWithin(pose: ClipSymbol<string>): ClipSymbol<string> {
+  const { parts } = pose.film;
+  if ('face' in parts) return takesOver(pose);
+  const [[name, film]] = Object.entries(parts) as [string, Look<string>][];
+  const shows = takesOverWithin(film.said.shows as ClipSymbol<string>);
+  return new ClipSymbol({ ...pose.film, parts: { ...parts, [name]: film.and({ shows }) } });
 }

@@ -38,7 +38,7 @@ const parts = {
     picture('_320').at(400.1, 341).scale(1.057),
     picture('_314').at(580, 353.1).scale(0.643),
   ],
-  nilo: nilo_welcome.at(542, 384.3).scale(0.528).skew(3.3, -176.7),
+  nilo: nilo_welcome.at(548, 378).scale(0.56).skew(-36, 144),
   front: [picture('_317').at(485.7, 245.3).scale(0.828, 0.755), cushion.at(472.2, 449.5)],
 
   BtnPlay: Symbol34.at(222.4, 305.2),

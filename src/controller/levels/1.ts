@@ -179,7 +179,7 @@ const wishes = story(hint, {
 });
 
 export const level1: LevelPlan = {
-  setUp: [hittable, hitchair, hitfloor, hitlumo_1].map((one) => one.off),
+  setUp: [hittable, hitchair, hitfloor, hitlumo_1, step1.night].map((one) => one.off),
   late: [lumo1, smoke, openbook, darkshade, book1],
   opening: [
     lumo.acts,

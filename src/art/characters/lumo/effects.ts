@@ -35,12 +35,12 @@ export const Heart001 = rig({
   front: Mc_Baloon11.with({ colour: { brightness: 36, hue: -28 } }),
 }).steps(51, { ...rising });
 
-/** All round her, for the end of a level. */
+/** For the end of a level. They rise on both sides of her, so that her face stays free. */
 export const hearts = [
-  Heart001.at(-36.8, -7.6).scale(0.54, 0.62).skew(-22, 158),
-  Heart001.at(15.5, -3.2).scale(0.487, 0.568).turn(-8),
-  Heart001.at(-60, -15.7).scale(0.488, 0.569).skew(-48, 132),
-  Heart001.at(-4.7, -5.6).scale(0.291, 0.34).turn(30),
+  Heart001.at(-128, 30).scale(0.62).turn(-22),
+  Heart001.at(118, 34).scale(0.56).turn(-2),
+  Heart001.at(-112, 96).scale(0.5).turn(-34),
+  Heart001.at(104, 100).scale(0.44).turn(14),
 ];
 
 /** "Wow!" */
@@ -62,10 +62,10 @@ export const fdddfsfwe = rig({ Dlip: lipsfdhdf.scale(0.2) }).pose(15, {
   14: { Dlip: at(26, -104).scale(1).alpha(0) },
 });
 
-const displylightcopyddfdf = still(
+export const displylightcopyddfdf = still(
   picture('_161').at(-23.6, -10.6).scale(0.314, 0.267).skew(-1.1, 0),
 );
-const displylightcopyddfdfsfsdsdf = still(
+export const displylightcopyddfdfsfsdsdf = still(
   picture('_162').at(-34.3, -19.6).scale(0.284, 0.227).skew(3.3, 0),
 );
 /** Her phone; the light of its screen flickers. */

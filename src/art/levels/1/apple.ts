@@ -1,5 +1,5 @@
 /** The apple on the last page of the book, which Lumo colours in. */
-import { off, outline, rig } from '../../../library/notation.ts';
+import { off, outline, rig, still } from '../../../library/notation.ts';
 
 const fruit = `M0-11C5-16 16-17 21-8C26 2 20 16 12 20C7 22.5 4 19.5 0 19.5
   C-4 19.5-7 22.5-12 20C-20 16-26 2-21-8C-16-17-5-16 0-11Z`;
@@ -46,3 +46,6 @@ export const apple = rig(
     86: { colour: outline(fruit, red) },
   })
   .labelled({ blank: 0, half: 49, red: 86 });
+
+export const applecopy2 = still(apple.held('half'));
+export const applecopy = still(apple.held('red'));

@@ -1,7 +1,16 @@
 /** The picture book "Achoo!", open: in Lumo's hands, on the table, and pushed aside. */
-import { at, Look, off, type PictureName, picture, rig } from '../../../library/notation.ts';
+import {
+  at,
+  Look,
+  off,
+  type PictureName,
+  picture,
+  rig,
+  scene,
+  still,
+} from '../../../library/notation.ts';
 import { lettering } from '../../lettering/lettering.ts';
-import { apple } from './apple.ts';
+import { apple, applecopy, applecopy2 } from './apple.ts';
 
 const page = (name: PictureName, x: number, y: number) => picture(name).at(x, y).scale(0.5);
 
@@ -52,17 +61,23 @@ export const BOOKPAGE = rig({
   })
   .labelled({ firstTurn: 31, apple: 48 });
 
+/** The book at rest: on its three spreads of words, and on that of the apple. */
+export const Symbol22 = still(BOOKPAGE.held(1));
+export const Symbol23 = still(BOOKPAGE.held(16));
+export const Symbol24 = still(BOOKPAGE.held(32));
+export const Symbol25 = still(BOOKPAGE.held('apple'));
+/** With the apple half coloured, and whole. */
+export const Symbol26 = scene({ page: Symbol25, colours: applecopy2.at(-51.9, -1.5) });
+export const Symbol28 = scene({ page: Symbol25, colours: applecopy.at(-51.9, -1.5) });
+
 /** As Lumo leaves it: on the table before her, and later pushed aside. */
-export const Symbol16 = rig({
-  book: BOOKPAGE.held('apple'),
-  colours: apple.held('blank').at(-51.9, -1.5),
-}).states({
-  0: { book: 1, colours: off },
-  1: { book: 16, colours: off },
-  2: { book: 32, colours: off },
-  blank_apple: {},
-  half: { colours: 'half' },
-  apple: { colours: 'red' },
-  blank: { book: off, colours: off },
+export const Symbol16 = rig({ pose: Symbol22 }).states({
+  0: {},
+  1: Symbol23,
+  2: Symbol24,
+  blank_apple: Symbol25,
+  half: Symbol26,
+  apple: Symbol28,
+  blank: { pose: off },
 });
 export const BOOKPAGEontablecopy = Symbol16;

@@ -1,45 +1,32 @@
-/** What can be switched, smelled or asked for in the bedroom: light, darkness, smell, bathroom. */
+/** What can be switched, smelled or asked for in the bedroom: light, smell, bathroom. */
 import {
-  alpha,
   at,
   hush,
+  loop,
   off,
   outline,
   picture,
   play,
   rig,
-  scale,
+  scene,
   sheet,
-  start,
+  still,
   stop,
   untouchable,
   whole,
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 
+/** The picture on the wall, on frame 1. */
+export const starr = sheet(2, {
+  shown: [1, picture('_150').at(-143.4, -115.8).scale(0.695)],
+});
+
 /** The light is on, then off. */
 export const Switch = sheet(2, {
   on: [0, picture('_157').at(-4.8, -7.9).scale(0.1)],
   off: [1, picture('_158').at(-4.8, -7.9).scale(0.094)],
 });
-
-/** One sheet of darkness over the whole stage, cut out where the moon shines in. */
-const shade = (moonlight: string) =>
-  outline(`M-20-20H820V500H-20Z${moonlight}`, { fill: '#16234f', strength: 0.32 }).at(-351, -278.1);
-
-/**
- * The light is off, and one still reaches everything in the dark. Moonlight falls from the window past
- * Lumo's words on her and Nilo.
- */
-export const DARKROOM = rig({
-  night: picture('Bitmap26').at(-364.9, -290.1).alpha(0.48),
-  shades: [
-    shade('M106-20V174L442 500H820V12L350 52V-20Z'),
-    shade('M116-20V162L474 500H820V36L342 74V-20Z'),
-  ],
-})
-  .states({ 0: { night: off, shades: off }, blank: { night: off, shades: off }, 2: {} })
-  .does({ 2: untouchable });
 
 /** A wisp of smell, from the crib to Lumo's nose. */
 const waft = rig({ wisp: picture('Bitmap51').pivot(0, 15).scale(0.2, 0.7).alpha(0) })
@@ -61,17 +48,24 @@ export const smokewave = rig({ first: waft, second: waft, third: waft })
   .labelled({ blank: 35 })
   .does({ 35: [stop, untouchable] });
 
-/** The bathroom's sign hangs on a cord, and beckons. */
-export const batharrowcopy = rig(
-  {
-    cord: outline('M10-160h2.4v112h-2.4z', '#fffaf0'),
-    sign: picture('_155').at(11, -1).scale(0.555).pivot(97, 97),
-    ring: outline('M11-56a55 55 0 1 0 .1 0z', { stroke: { paint: '#f3b23e', width: 6 } }).alpha(0),
-  },
-  { joints: { both: { pivot: [11, -1], parts: ['sign', 'ring'] } } },
-)
-  .pose(19, { 10: { both: scale(1.06), ring: alpha(1) }, 18: start })
-  .does({ 10: play('HighlightSound') });
+export const fish = still(picture('_155').at(-57.1, -63.8).scale(0.616));
+export const fishcopy = scene({
+  fish,
+  ring: outline('M2.8-64a60 60 0 1 0 .1 0z', { stroke: { paint: '#FF0000', width: 6.2 } }),
+});
+
+/** The bathroom's sign hangs on a cord, and beckons: plain, then with a ring. */
+export const batharrowcopy = rig({
+  cord: outline('M12.6-166h2.4v118h-2.4z', '#FFFFFF'),
+  sign: fish.at(10.9, -1.1).scale(0.9),
+})
+  .pose(22, {
+    10: { sign: fishcopy.scale(0.855) },
+    20: { sign: fish.scale(0.9) },
+    21: { sign: off, cord: off },
+  })
+  .labelled({ blank: 21 })
+  .does({ 9: hush('highlightSND'), 10: play('HighlightSound'), 20: (clip) => clip.playFrom(1) });
 
 /** The sign comes down, waits to be pressed, and goes up again. */
 export const bathroombtncopy = rig({ sign: batharrowcopy.at(0, -198.4) })
@@ -85,7 +79,7 @@ export const bathroombtncopy = rig({ sign: batharrowcopy.at(0, -198.4) })
   .labelled({ activity: 16, return: 17 })
   .does({
     0: stop,
-    16: [stop, whole, play('HighlightSelction', 'highlightSND')],
+    16: [stop, whole, loop('HighlightSelction', 'highlightSND')],
     17: hush('highlightSND'),
     33: stop,
   });

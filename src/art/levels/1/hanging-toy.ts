@@ -1,5 +1,13 @@
 /** A moon over the crib, and under it stars, a cloud, a sheep and a heart. */
-import { type PictureName, picture, rig, start, turn, whole } from '../../../library/notation.ts';
+import {
+  type PictureName,
+  picture,
+  rig,
+  start,
+  still,
+  turn,
+  whole,
+} from '../../../library/notation.ts';
 
 /** A picture that hangs by a point of its own. */
 const hung = (
@@ -38,7 +46,9 @@ export const hangingtoyanimation1 = rig(
   { joints: { all: { pivot: [85.4, 24], parts: ['charms', 'arms', 'knob', 'moon'] } } },
 ).pose(22, { 11: { all: turn(4), charms: turn(8) }, 21: start });
 
-const toy = hangingtoyanimation1.at(141.1, -159.1).scale(0.632).pivot(109.1, 138);
-export const hangingtoyani = rig({ toy })
-  .states({ 0: { toy: 0 }, 1: {} })
+/** The toy at rest. */
+export const Symbol3 = still(hangingtoyanimation1.held(0).scale(0.632).pivot(109.1, 138));
+
+export const hangingtoyani = rig({ toy: Symbol3.at(141.1, -159.1) })
+  .states({ 0: {}, 1: { toy: hangingtoyanimation1.scale(0.632).pivot(109.1, 138) } })
   .does({ 0: whole });

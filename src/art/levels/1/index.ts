@@ -10,6 +10,7 @@ export * from './lumo-at-table/index.ts';
 export * from './lumo-at-table.ts';
 export * from './lumo-by-crib/index.ts';
 export * from './lumo-by-crib.ts';
+export * from './night.ts';
 export * from './nilo-in-crib/index.ts';
 export * from './nilo-in-crib.ts';
 export * from './props.ts';

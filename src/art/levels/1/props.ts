@@ -1,6 +1,7 @@
 /** What Lumo has on her table, and what hangs on the pointer while it is carried. */
 import { off, outline, picture, rig, still, untouchable } from '../../../library/notation.ts';
-import { prop } from '../props.ts';
+import { toyhit } from '../../widgets/hit-boxes.ts';
+import { lifted, prop } from '../props.ts';
 
 /** It stands before Lumo, and comes along in some of her poses; but it is no part of her. */
 export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107)).does({
@@ -20,7 +21,8 @@ export const scetchpen_ = rig({
 }).states({ 0: {}, blank: { pen: off, pad: off } });
 
 export const Dragobject_st1 = rig({
-  book: book.held(0).at(-1.1, 1.1).scale(1.053),
-  toy: picture('cvsgrgt').at(-43.8, -23.2).scale(0.202),
-  pen: picture('_33').at(-12.2, -17.7).scale(0.263),
-}).states({ drag_book: ['book'], drag_toy: ['toy'], drag_sketchpen: ['pen'] });
+  book: lifted(book.held(0).at(-1.1, 1.1).scale(1.053)),
+  toy: lifted(picture('cvsgrgt').at(-43.8, -23.2).scale(0.202)),
+  hittoy: toyhit,
+  pen: lifted(picture('_33').at(-32, -10).scale(0.263), { tilt: -24 }),
+}).states({ drag_book: ['book'], drag_toy: ['toy', 'hittoy'], drag_sketchpen: ['pen'] });

@@ -9,11 +9,12 @@ import { Symbol1 } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
 import { BOOKPAGEontablecopy, Symbol16 } from './book.ts';
 import { blanket, cribBed, cribFront, cribHead } from './crib.ts';
-import { bathroombtncopy, DARKROOM, Switch, smokewave } from './devices.ts';
+import { bathroombtncopy, Switch, smokewave, starr } from './devices.ts';
 import { hangingtoyani } from './hanging-toy.ts';
 import { hintbubblelmo1 } from './hint.ts';
 import { Mc_LMstanding1 } from './lumo-at-table.ts';
 import { Mc_Babystndstep6L } from './lumo-by-crib.ts';
+import { DARKROOM, nightBehindThem } from './night.ts';
 import { nilo } from './nilo-in-crib.ts';
 import { bookcopyFDFG, Dragobject_st1, scetchpen_, softtoy } from './props.ts';
 
@@ -22,11 +23,9 @@ const { BtnLMG, ...buttons } = linkButtons;
 export const Step1 = scene({
   room: picture('stp1').at(-8.1, -4.8).scale(1.03),
   switchBtn: Switch.at(715.1, 85.2).scale(2.033, 1.926).skew(-0.8, 160.5),
-  pictures: [
-    picture('_150').at(83.6, -41.3).scale(0.695),
-    picture('_151').at(486, 27.4).scale(0.581),
-  ],
+  pictures: [starr.held(1).at(227, 74.5), picture('_151').at(486, 27.4).scale(0.581)],
   chair: picture('_147').at(134.3, 230.8).scale(0.679),
+  night: nightBehindThem,
   lumo1: Mc_Babystndstep6L.at(560.7, 242).scale(0.59).mirrored().pivot(-0.3, 0.3),
   cribHead,
   hanging_toy: hangingtoyani.at(605.5, 301.8).scale(0.666).pivot(0.8, 0.8),

@@ -1,42 +1,18 @@
-/** What Lumo wishes for, as her bubble shows it to someone who cannot read. */
+/** What Lumo's bubble shows to someone who cannot read: what is to be tapped first, as it looks in the room. */
 import { outline, picture, scene } from '../../../library/notation.ts';
-import { BOOKPAGE } from './book.ts';
-import { blanket, cribBed, cribFront, cribHead, Wrappingcloth } from './crib.ts';
+import { sister } from '../../characters/lumo/rig.ts';
 import { Switch } from './devices.ts';
-import { LM_wyck } from './lumo-at-table/smelling.ts';
-import { crib_02step4, nilo } from './nilo-in-crib.ts';
 import { book } from './props.ts';
 
 export const closedBook = book.held(0).at(462, -167).scale(0.9);
+export const openBook = picture('Bitmap48').at(371.4, -217.3);
 export const pen = picture('_33').at(420, -181).scale(0.35);
 export const toy = picture('cvsgrgt').at(424, -187).scale(0.19);
 
-/** To read on. */
-export const herBook = scene({
-  sister: picture('xsr').at(434, -203).scale(0.25),
-  book: BOOKPAGE.held(32).at(463, -143).scale(0.31),
-});
-
-/** To smell no more. */
-export const noSmell = scene({
-  sister: LM_wyck.held(14).at(453, -158).scale(0.265).with({}),
-  smell: [-177, -163, -149].map((y) => picture('Bitmap51').at(484, y).scale(0.17, 0.4)),
-});
-
-/** To be with Nilo. */
-export const herBrother = scene({
-  sister: picture('xsr').at(418, -203).scale(0.232),
-  crib: scene({
-    back: scene({ cribHead, cribBed }).with({}),
-    nilo: nilo.and(crib_02step4.held('normal').said),
-    blanket: blanket.and(Wrappingcloth.held(1).said),
-    front: cribFront.with({}),
-  })
-    .at(360, -223)
-    .scale(0.195),
-});
-
-export const herChair = picture('Sasde').at(427, -203).scale(0.262);
+/** She herself, with her arms up: as she is at her table, and by the crib. */
+export const herself = picture('xsr').at(425, -205).scale(0.31);
+export const herselfAside = picture('Sasde').at(426, -205).scale(0.25);
+export const herselfAtRest = sister.pose(1, {}).held(0).at(464, -150).scale(0.25);
 
 /** As it is on the wall. */
 const scallops = Array.from({ length: 12 }, (_, index) => {
@@ -50,10 +26,10 @@ const onTheWall = scene({
 });
 export const lightSwitch = onTheWall.at(464, -167);
 export const light = scene({
-  bulb: picture('xcsdfr').at(411, -198).scale(0.21),
-  switch: onTheWall.at(488, -165).scale(0.8),
+  bulb: picture('xcsdfr').at(413, -190).scale(0.16),
+  switch: onTheWall.at(480, -166),
 });
 
-/** To see what is under his blanket, and to have it changed. */
-export const niloInBed = picture('xcsdfse').at(309.6, -259.2).scale(0.346);
+/** To see what is under his blanket, and to have it changed. He lies as he does in his crib. */
+export const niloInBed = picture('xcsdfse').pivot(440, 272).at(470, -172).scale(0.3).turn(-42);
 export const freshNappy = picture('nhju').at(406, -211).scale(0.26);

@@ -5,7 +5,6 @@ import { iconk1 } from '../../hints/arrow.ts';
 import { pointingHand, Symbol17 } from '../../widgets/hands.ts';
 import { nilobody } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
-import { highAbove } from '../props.ts';
 import { dragtowel } from './care-things.ts';
 import { Dragobject_st2 } from './carried.ts';
 import { zoombaby } from './close-up.ts';
@@ -65,7 +64,7 @@ export const Step2 = scene({
   hand: pointingHand,
   Dobject: Dragobject_st2.at(892, 229.1),
   /** Held by her middle. */
-  Dlumo: LM_PP.at(1445.8, 275.6).scale(0.6).pivot(0, 60).with(highAbove),
+  Dlumo: LM_PP.at(1445.8, 275.6).scale(0.6).pivot(0, 60),
   Dtowel: dragtowel.at(982.7, 189.6),
   bighand: Symbol17.at(1137.3, 204.8),
 });

@@ -85,7 +85,7 @@ export const Step3 = scene({
 
   ...linkButtons,
   Dobject: Dragobject_st2.at(1101.7, 424.4),
-  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.694).pivot(0, 60).turn(-8).with(highAbove),
+  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.694).pivot(0, 60),
   Dnilo: drag_nilo.at(924.8, 412.4).scale(0.471).skew(3.3, -176.7).with(highAbove),
   /** Over what is carried, which under a finger would hide it. */
   hand: pointingHand,

@@ -20,7 +20,7 @@ const withToy = rig(
   {
     ...below,
     farForearm,
-    toy: softtoy.at(25, -2).scale(1.15).mirrored(),
+    toy: softtoy.at(25, -2).scale(1.45).mirrored(),
     farHand,
     nearForearm,
     nearHand,
@@ -36,28 +36,28 @@ const swinging = (side: number) => ({
   ...arm('near', -36, 92 - 4 * side),
 });
 
-/** Here it comes! He is so surprised that he forgets to cry. When he laughs, Lumo smiles again. */
+/** Here it comes! He is so surprised that he forgets to cry. */
 const gets = withToy.pose(25, {
   0: {
     eyes: bro_side_baby_eye_blinksobbing,
     mouth: 'sobbing',
     toy: at(30, -110)
-      .scale(1.7)
+      .scale(1.9)
       .turn(-30)
       .ease((share) => share * share),
     ...arm('far', -48, -10),
     ...arm('near', -8, -60),
   },
-  7: { toy: at(25, 2).scale(1.2, 1).turn(6), head: turn(0).by(0, 0), chest: scale(1) },
+  7: { toy: at(25, 2).scale(1.5, 1.3).turn(6), head: turn(0).by(0, 0), chest: scale(1) },
   8: { eyes: bro_side_baby_eye_blink.held(0), mouth: ['resting', scale(0.8, 0.6)] },
-  10: { toy: at(25, -2).scale(1.15).turn(0), head: turn(4).by(-4, 0), chest: scale(0.97) },
+  10: { toy: at(25, -2).scale(1.45).turn(0), head: turn(4).by(-4, 0), chest: scale(0.97) },
   15: { ...onChest, chest: scale(1) },
   16: { mouth: ['laughing', scale(1)] },
   24: { head: turn(0).by(0, 0) },
 });
 export const bro_sidebabytoycopy = rig({ gets })
   .pose(25, {})
-  .does({ 16: lumo1.pose.to(0), 24: [stop, lumo1.to('dont cry'), nilo.to('toyplaying')] });
+  .does({ 24: [stop, lumo1.to('dont cry'), nilo.to('toyplaying')] });
 
 /** Up with it, and a dance; then he hugs it. */
 const plays = withToy.pose(80, {

@@ -149,12 +149,8 @@ const overHim = {
 } as const;
 
 export const LM_Laughlooknilo = sisterDressedUp.pose(11, overHim);
-/** The hearts rise from behind her, and leave her face free. */
 export const LM_Laughlooknilohappy = figure({
-  hearts: [
-    scene({ hearts }).at(-20, -110).scale(1.25),
-    scene({ hearts }).at(40, -70).scale(1.15).mirrored(),
-  ],
+  hearts,
   ...goodTrunk,
   ...goodHead,
   ...hands,
