@@ -81,16 +81,17 @@ function ticks(count: number) {
 
 const taps: string[] = [];
 
-/** Changes whenever a press has done something. */
 const stateOf = (node: SceneNode | null): unknown =>
   node instanceof Clip && [node.frame, node.visible, node.children.map(stateOf)];
+/** Changes whenever a press has done something. */
+const fingerprint = () => JSON.stringify([state.dragObject?.name, stateOf(state.currentStep)]);
 
 function watch({ wish, carried, goal, point }: Glance, press: () => void) {
-  const before = JSON.stringify(stateOf(state.currentStep));
+  const before = fingerprint();
   const isInView = tick >= from && tick <= to;
   if (isInView) stage.show();
   press();
-  if (!isInView || before === JSON.stringify(stateOf(state.currentStep))) return;
+  if (!isInView || before === fingerprint()) return;
   const file = numbered('tap', taps.length + 1);
   save(file, screen);
   const act = carried ? `drops ${carried} on` : 'taps';

@@ -3,6 +3,7 @@ import {
   alpha,
   at,
   type ClipSymbol,
+  counted,
   inLevel,
   off,
   provided,
@@ -34,7 +35,6 @@ import {
   trunk,
   watching,
 } from './rig.ts';
-import { during } from './walk.ts';
 
 /** She stands so, with her face turned so far, and breathes. */
 export const breathing = (how: Acting[number], x = 0, y = 0) =>
@@ -94,7 +94,7 @@ const chuckle = (bounces: number) => {
 };
 
 /** One bounce of a laugh, to be counted; she goes on laughing through all of them. */
-const bounce = (laugh: ClipSymbol<string>) => during(14, laugh);
+const bounce = (laugh: ClipSymbol<string>) => counted(14, laugh);
 export const laughingOn = bounce(laughter);
 export const laughingTimes = (bounces: number) => bounce(chuckle(bounces));
 

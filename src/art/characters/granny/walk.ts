@@ -98,6 +98,3 @@ export function walk({ upper, way, rises = 0, pushed = off, carried = off }: Wal
     .steps(frames, { ...keys })
     .does({ [frames - 1]: stop });
 }
-
-/** A pose of so many frames in which a film plays on its own time. */
-export const during = (frames: number, film: Look<string>) => rig({ film }).pose(frames, {});

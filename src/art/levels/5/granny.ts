@@ -1,5 +1,5 @@
 /** Granny in the nursery. Each of her states shows one pose. */
-import { rig, start, stop } from '../../../library/notation.ts';
+import { counted, rig, start, stop } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import * as poses from '../../characters/granny/index.ts';
 import {
@@ -14,7 +14,7 @@ import {
   smiling,
   watching,
 } from '../../characters/granny/rig.ts';
-import { arriving, during, onHerWay, walk } from '../../characters/granny/walk.ts';
+import { arriving, onHerWay, walk } from '../../characters/granny/walk.ts';
 import { depending } from '../../characters/waiting.ts';
 
 export const Symbol6 = grandmother.pose(1, { 0: { ...atEase, ...eyesTo('aside') } });
@@ -38,7 +38,7 @@ const coming = {
   way: arriving(570, 46, 1.2),
 };
 
-export const Mc_lookwallcopy = during(10, walk(coming)).does({
+export const Mc_lookwallcopy = counted(10, walk(coming)).does({
   9: [stop, step5.granny1.to('normal')],
 });
 

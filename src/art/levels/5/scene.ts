@@ -69,6 +69,6 @@ export const Step5 = scene({
   hand: pointingHand,
   Dobject: Dragobject_st5.at(1076.9, -61.5).scale(1.124).pivot(0, -0.1),
   Dlumo: Mc_LMstandingdragobj.at(978.1, 274).scale(0.548),
-  Dnilo: drag_nilo.at(1275, 347.9).scale(0.581).skew(3.3, -176.7).with(highAbove),
+  Dnilo: drag_nilo.at(1275, 347.9).scale(0.44).skew(3.3, -176.7).with(highAbove),
   bighand: Symbol17.at(1301.6, -96.5),
 });

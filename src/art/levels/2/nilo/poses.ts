@@ -4,6 +4,7 @@
  */
 import {
   type ClipSymbol,
+  counted,
   type Effect,
   provided,
   rig,
@@ -26,8 +27,6 @@ import {
 } from '../happening.ts';
 import * as acts from './acting.ts';
 import { arms, brotherInTowel, legs } from './rig.ts';
-
-const holding = (frames: number, acting: ClipSymbol<string>) => rig({ acting }).pose(frames, {});
 
 /** Shows nothing. Whatever pleases him plays it from frame 1, and he giggles until it has run out. */
 const delight = rig({}).pose(18, {}).does({ 0: stop });
@@ -77,12 +76,12 @@ const inTheCloseUp: ClipSymbol<string> = depending(
 );
 export const nilo_normal4copy = waiting(inTheCloseUp);
 
-export const nilo_laugh = holding(11, acts.laughingAtLumo);
+export const nilo_laugh = counted(11, acts.laughingAtLumo);
 export const nilo_laughcopy = nilo_laugh;
 export const nilo_happycopy = nilo_laugh;
-export const nilo_happycopy2 = holding(11, acts.laughingInWrap);
-export const nilo_laughlookrattlecopy = holding(17, acts.laughingAtRattle);
-export const nilo_laughflyingtoycopy = holding(17, acts.laughingAtPig);
+export const nilo_happycopy2 = counted(11, acts.laughingInWrap);
+export const nilo_laughlookrattlecopy = counted(17, acts.laughingAtRattle);
+export const nilo_laughflyingtoycopy = counted(17, acts.laughingAtPig);
 
 // ---- Nothing in the story leads to these ----
 

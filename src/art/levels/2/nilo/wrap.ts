@@ -19,7 +19,7 @@ export const foldovercddgdsg = rig({
     6: { open: at(97.7, 0.6).scale(0.74, 1.02).skew(-1.5, -11) },
     12: { open: at(79.9, -9.8).scale(0.53, 0.97).skew(-3.1, -27.9) },
     13: { open: off, folded: at(16.3, -16).scale(0.66, 0.995).skew(-1.6, 19.7) },
-    18: { folded: at(0, -2.7).scale(1).skew(0, 0) },
+    18: { folded: at(-3, 6).scale(0.98, 0.96).skew(-13, 10) },
   })
   .does({ 0: stop, 18: stop });
 

@@ -1,5 +1,6 @@
 /** Granny comes into the play room, leaves it, and comes again. */
 import {
+  counted,
   type Look,
   off,
   outline,
@@ -24,7 +25,7 @@ import {
   waving,
   withGift,
 } from '../../../characters/granny/rig.ts';
-import { arriving, during, onHerWay, walk } from '../../../characters/granny/walk.ts';
+import { arriving, onHerWay, walk } from '../../../characters/granny/walk.ts';
 import { Mc_nilotrolly2 } from '../pram.ts';
 import { gift } from '../props.ts';
 import { goodbye } from './waiting.ts';
@@ -68,7 +69,7 @@ const withBoth = walk({
 });
 
 /** Lumo sees her while she is still on her way. */
-export const grnnycomecopydfd = during(15, throughDoor(post.granny1, withBoth)).does({
+export const grnnycomecopydfd = counted(15, throughDoor(post.granny1, withBoth)).does({
   14: [stop, step3.lumo.to('look grany happy')],
 });
 
@@ -88,7 +89,7 @@ const leaving = walk({
 });
 
 /** Nothing of her stays behind, to blink where nobody sees it. */
-export const gogrannycopyvfgf = during(
+export const gogrannycopyvfgf = counted(
   15,
   rig({ leaving: throughDoor(post.granny1, leaving) })
     .steps(49, { 48: { leaving: off } })
@@ -112,10 +113,10 @@ const back = {
   rises,
 };
 
-export const comegrannycopyfggg = during(20, throughDoor(post.granny2, walk(back))).does({
+export const comegrannycopyfggg = counted(20, throughDoor(post.granny2, walk(back))).does({
   19: [stop, step3.lumo3.to('normal'), set('responseTime', 0), step3.granny2.to('lookgym')],
 });
 
-export const Mc_Gmnormalcopy2 = during(25, throughDoor(post.granny2, walk(back, 19))).does({
+export const Mc_Gmnormalcopy2 = counted(25, throughDoor(post.granny2, walk(back, 19))).does({
   24: [repeat(3), stop, step3.lumo3.to('lookgranny'), step3.granny2.to('nicegym')],
 });
