@@ -15,7 +15,7 @@ function editsBetween(one: string, other: string): number {
 }
 
 /** The five names most like this one; those that contain it come first. */
-export function nearestNames(name: string, known: readonly string[]): string[] {
+function nearestNames(name: string, known: readonly string[]): string[] {
   const distance = (other: string) => {
     const [asked, there] = [name.toLowerCase(), other.toLowerCase()];
     return editsBetween(asked, there) - (there.includes(asked) ? 100 : 0);

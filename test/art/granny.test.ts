@@ -104,9 +104,10 @@ describe.each([
     expect(jumps.filter(({ from }) => from !== 'wall selection')).toEqual([]);
   });
 
-  test.runIf(level !== 4)('she walks on her feet: one of them always stays where it is', () => {
-    const steps = moves('soles');
-    expect(steps.some(({ far }) => Math.max(...far) > 10)).toBe(true);
-    expect(steps.filter(({ far }) => Math.min(...far) > 2)).toEqual([]);
-  });
+  if (level !== 4)
+    test('she walks on her feet: one of them always stays where it is', () => {
+      const steps = moves('soles');
+      expect(steps.some(({ far }) => Math.max(...far) > 10)).toBe(true);
+      expect(steps.filter(({ far }) => Math.min(...far) > 2)).toEqual([]);
+    });
 });

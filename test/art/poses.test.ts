@@ -176,7 +176,7 @@ test.each([
     'bro_sidebabylaughingnewnappycopy',
   ],
 ])('%s: no mood begins with a jump', (calm, ...moods) => {
-  const partsOf = (name: string) => poses.find(([pose]) => pose === name)?.[1] ?? [];
+  const partsOf = (name: string) => figureIn(art[name as keyof typeof art] as ClipSymbol<string>);
   for (const mood of moods) {
     expect(partsOf(mood)).not.toHaveLength(0);
     for (const { name, moments } of partsOf(mood)) {

@@ -38,6 +38,12 @@ export class Matrix {
     return this.set(a, b, c, d, e, f);
   }
 
+  equals({ a, b, c, d, e, f }: Matrix): boolean {
+    return (
+      this.e === e && this.f === f && this.a === a && this.b === b && this.c === c && this.d === d
+    );
+  }
+
   /** Sets this to `outer` × `transform`. `outer` may be this matrix. Allocates nothing. */
   compose(outer: Matrix, transform: Transform): this {
     const { scaleX, scaleY, pivotX, pivotY } = transform;

@@ -93,7 +93,7 @@ export abstract class SceneNode implements Transform {
 
   /** Everything that moves by itself takes one step. */
   advance() {
-    this.emit('tick');
+    if (this.#listeners) this.emit('tick');
   }
 
   paint(view: View, outer: Matrix, alpha: number) {

@@ -182,7 +182,7 @@ export const armsUp = (high: number) =>
   }) as const;
 export const toLumo = { ...eyesTo('atLumo'), ...facing(-0.7, 0.5) } as const;
 
-export const leftUnderGift = { ...handAt('left', -72, 22, -25), leftHand: flatHand } as const;
+const leftUnderGift = { ...handAt('left', -72, 22, -25), leftHand: flatHand } as const;
 export const rightUnderGift = { ...handAt('right', 58, 18, 62), rightHand: flatHand } as const;
 /** The gift of the play room is a thing of its own, which lies over her hands. */
 export const withGift = { ...atEase, ...leftUnderGift, ...rightUnderGift } as const;
