@@ -84,6 +84,22 @@ test.each([
   expect(isAnswered()).toBe(true);
 });
 
+test.each([
+  ['pipe', 'bpillow', 'pipe2', 0, -12],
+  ['toy', 'pipe2', 'toy', -8, 0],
+])('the %s may be dropped in the air beside the hand', (piece, before, after, right, down) => {
+  find('gym').stopAt(before);
+  find(piece).stopAt(0);
+  find(piece).pressable = true;
+  wishFor(`h_${piece}`);
+  tap(piece);
+  opened.ticks(1);
+  const cursor = find('hand.cursor');
+  const [x, y] = find('hand').toStage(cursor.x, cursor.y);
+  opened.tapAt(x + right, y + down);
+  expect(find('gym').label).toBe(after);
+});
+
 test('Lumo stays on the pointer at any place but the one she wished for, under the hand', () => {
   wishFor('h_lumopaint');
   tap('lumo');

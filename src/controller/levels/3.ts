@@ -26,6 +26,9 @@ const placesInGym = ([4, 3, 2, 1] as const).map((number) => ({
 /** From wherever she stands. */
 const liftLumo = take(currentBaby, Dlumo.carried(), currentBaby.to('blank'), hint.hidden);
 
+/** Arches and toys belong in the air above the mat, where nothing is drawn yet. */
+const overGym = [gym, hitbed];
+
 /** After each piece of the gym she looks at it; then `afterDrop` says how glad she is. */
 const looksAtIt = lumo3.to('lookbed');
 
@@ -118,13 +121,13 @@ const wishes = story(hint, {
   h_pipe: [
     take(pipe, Dobject.carried('drag_pipe', pipe), pipe.to('blank')),
     carrying(hand.to('hand_gym')),
-    drop(gym, hint.answered, gym.to('pipe2'), looksAtIt),
+    drop(overGym, hint.answered, gym.to('pipe2'), looksAtIt),
   ],
   h_toy: [
     waiting(hand.to('hand_toypick')),
     take(toy, Dobject.carried('drag_toy', toy), toy.to('blank')),
     carrying(hand.to('hand_gymtoy')),
-    drop([hittoy, gym.pipe1, gym.pipe2, gym.pipe2copy], hint.answered, gym.to('toy'), looksAtIt),
+    drop([hittoy, ...overGym], hint.answered, gym.to('toy'), looksAtIt),
   ],
   h_nilo: [
     take(
