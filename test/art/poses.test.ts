@@ -176,7 +176,8 @@ test.each([
     'bro_sidebabylaughingnewnappycopy',
   ],
 ])('%s: no mood begins with a jump', (calm, ...moods) => {
-  const partsOf = (name: string) => figureIn(art[name as keyof typeof art] as ClipSymbol<string>);
+  const byName = new Map<string, unknown>(Object.entries(art));
+  const partsOf = (name: string) => figureIn(byName.get(name) as ClipSymbol<string>);
   for (const mood of moods) {
     expect(partsOf(mood)).not.toHaveLength(0);
     for (const { name, moments } of partsOf(mood)) {

@@ -6,7 +6,7 @@ export const prop = (look: Look<string>) => rig({ look }).states({ 0: {}, blank:
 
 const white = { colour: { brightness: 255 } };
 /** The shadow of what is carried. Figures, who blink, get this alone: a rim would cost too much. */
-export const highAbove = { shadow: { color: '#3a1a3366', y: 14, blur: 4 } };
+export const highAbove = { shadow: { color: '#3a1a3355', y: 22, blur: 5 } };
 
 /**
  * How something looks while it is carried: larger, tilted, with a white rim and a shadow well below.

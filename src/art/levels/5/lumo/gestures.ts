@@ -1,10 +1,8 @@
 /** How Lumo shows what she waits for: she points at a thing or a place, or holds out her hands. */
-import { type ClipSymbol, provided, turn } from '../../../../library/notation.ts';
-import { state } from '../../../../state/index.ts';
+import type { ClipSymbol } from '../../../../library/notation.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import type { LMlips } from '../../../characters/lumo/parts.ts';
 import { handAt, hanging, type sisterDressedUp } from '../../../characters/lumo/rig.ts';
-import { depending } from '../../../characters/waiting.ts';
 import { atEase, bothHands, onToes, showing, tilt, upright } from './rig.ts';
 
 type Key = Parameters<typeof sisterDressedUp.pose>[1][number];
@@ -84,32 +82,14 @@ export const armsUp: Gesture = {
   }),
 };
 
-/** Whether what is carried is at such a place of the stage. */
-export const carriedAt = (holds: (x: number, y: number) => boolean) =>
-  provided(() => state.dragObject !== null && holds(state.dragObject.x, state.dragObject.y));
-const following = depending(
-  eyes.LMeye,
-  [carriedAt((x, y) => x < 340 && y < 210), eyes.LMeyethinkcopy],
-  [carriedAt((x, y) => x > 470 && y < 210), eyes.LMeyethink],
-  [carriedAt((x) => x < 340), eyes.LMeyedowncopy3],
-  [carriedAt((x) => x > 470), eyes.LMeyedowncopy2],
-  [carriedAt((_, y) => y > 210), eyes.LMeyedown],
-);
-/** Give it to me! Both hands reach to where it was taken: -1 is to the left. */
-const handsOut = (side: number): Gesture => ({
-  eyes: following,
+/** Give it to me! Reaching for the thing would draw the next tap there, so she opens her arms to the player. */
+export const handsOut: Gesture = {
+  eyes: eyes.LMeye,
   mouth: 'laughing',
-  stands: (sway) => {
-    const [near, far] = [100 + 8 * sway, 38 + 6 * sway];
-    const [left, right] = side < 0 ? [-near, -far] : [far, near];
-    return {
-      whole: turn(side * (2 + 2 * sway)),
-      ...tilt(5 * side, 3),
-      ...handAt('left', left - 2, side < 0 ? 32 : 80, -side * 92),
-      ...handAt('right', right - 2, side < 0 ? 80 : 32, -side * 92),
-      ...showing('waving'),
-    };
-  },
-});
-
-export const [handsOutLeft, handsOutRight] = [handsOut(-1), handsOut(1)];
+  stands: (sway) => ({
+    ...(sway ? onToes : upright),
+    ...tilt(3 - 6 * sway, 2),
+    ...bothHands(84 + 14 * sway, 62 - 6 * sway, 124),
+    ...showing('waving'),
+  }),
+};

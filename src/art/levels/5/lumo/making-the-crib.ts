@@ -68,31 +68,26 @@ interface Laying {
   readonly side: -1 | 0 | 1;
   /** Her left and right palm as she lays it down. */
   readonly lays: Palms;
-  /** She has been given it on her left, unless said. */
-  readonly given?: -1 | 1;
 }
 type Palms = readonly [left: Point, right: Point];
 
 /** Where her palms are as she holds them out. */
-const heldOut = (side: number): Palms => {
-  const [near, far]: Palms = [
-    [122 * side, 38],
-    [60 * side, 82],
-  ];
-  return side < 0 ? [near, far] : [far, near];
-};
+const heldOut: Palms = [
+  [-98, 56],
+  [94, 56],
+];
 
 const looksTo = [eyes.LMeyedowncopy3, eyes.LMeyedown, eyes.LMeyedowncopy2];
 
-function laying({ thing, to, lies, crib, side, lays, given = -1 }: Laying) {
+function laying({ thing, to, lies, crib, side, lays }: Laying) {
   /** Frame by frame, so that her hands stay on the thing. */
   const lowering = Array.from({ length: lies }, (_, frame) => {
     const way = frame / (lies - 1);
     const between = (from: number, until: number) => from + (until - from) * way;
-    const [left, right] = heldOut(given).map(
+    const [left, right] = heldOut.map(
       ([x, y], hand): Point => [between(x, lays[hand][0]), between(y, lays[hand][1])],
     );
-    return leaning(between(given / 6, side), 14 * way, left, right);
+    return leaning(side * way, 14 * way, left, right);
   });
   const pat = (lift: number) => {
     const [left, right] = lays.map(([x, y]): Point => [x, y - lift]);
@@ -152,7 +147,7 @@ function putsIn(
 // ---- The bumpers ----
 
 const back: Laying = {
-  thing: bumpersnewcopy7.at(-96, 70).scale(0.5, 0.9).turn(35).pivot(165, 34.8),
+  thing: bumpersnewcopy7.at(-2, 66).scale(0.62, 0.9).pivot(165, 34.8),
   to: placeOf(bedding.backBumper),
   lies: 9,
   crib: [0, 1],
@@ -163,7 +158,7 @@ const back: Laying = {
   ],
 };
 const left: Laying = {
-  thing: bumpersnewcopy8.at(-112, 66).scale(0.42, 0.9).turn(35).mirrored().pivot(165, 34.8),
+  thing: bumpersnewcopy8.at(-2, 66).scale(0.62, 0.9).mirrored().pivot(165, 34.8),
   to: placeOf(bedding.leftBumper),
   lies: 9,
   crib: [1, 2],
@@ -174,7 +169,7 @@ const left: Laying = {
   ],
 };
 const right: Laying = {
-  thing: bumpersnewcopy9.at(-88, 72).scale(0.42, 0.9).turn(35).pivot(165, 34.8),
+  thing: bumpersnewcopy9.at(-2, 66).scale(0.62, 0.9).pivot(165, 34.8),
   to: placeOf(bedding.rightBumper),
   lies: 9,
   crib: [2, 3],
@@ -213,7 +208,7 @@ export const LM_bedput4 = laying(right).does({ 0: [own.ball.hidden, own.toy.hidd
 // ---- The toys ----
 
 const ball: Laying = {
-  thing: sball.at(-90, 58).scale(0.549),
+  thing: sball.at(-72, 52).scale(0.549),
   to: placeOf(bedding.ball),
   lies: 12,
   crib: [6, 6],
@@ -224,10 +219,9 @@ const ball: Laying = {
   ],
 };
 const rabbit: Laying = {
-  thing: animalsofttoy.at(90, 54).scale(0.96).skew(4, -176),
+  thing: animalsofttoy.at(72, 50).scale(0.96).skew(4, -176),
   to: placeOf(bedding.toy),
   lies: 13,
-  given: 1,
   crib: [6, 6],
   side: 1,
   lays: [
@@ -256,7 +250,7 @@ export const LM_bedput2toy = putsIn(
 );
 /** Never asked for. */
 export const LM_bedput1snake = putsIn(
-  { ...ball, thing: snake.at(-90, 58).scale(0.636, 0.443), crib: [7, 8] },
+  { ...ball, thing: snake.at(-72, 52).scale(0.636, 0.443), crib: [7, 8] },
   undefined,
   ask('checkComplete'),
 );

@@ -10,6 +10,7 @@ import {
 } from '../../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../../library/stages.ts';
 import type { Clip } from '../../../../platform/display/clip.ts';
+import { state } from '../../../../state/index.ts';
 import { LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { breathIn, sisterDressedUp } from '../../../characters/lumo/rig.ts';
@@ -70,10 +71,10 @@ const byWish: readonly (readonly [
   [['h_wallpaper'], toFloor, atWall],
   [['h_alphabets', 'h_welove'], toTable, toWall],
   [['h_crib'], armsUp],
-  [['h_sheet1', 'h_sheet2', 'h_sheet3', 'h_football'], toPile, gestures.handsOutLeft],
+  [['h_sheet1', 'h_sheet2', 'h_sheet3', 'h_football'], toPile, gestures.handsOut],
   [['h_sheet4', 'h_bg'], toPile, intoCrib],
   [['h_pillow'], toTable, intoCrib],
-  [['h_toy'], toTable, gestures.handsOutRight],
+  [['h_toy'], toTable, gestures.handsOut],
   [['h_nilo'], toMom, intoCrib],
   [['h_close'], toWall],
   [['h_moonlamp1'], toCeiling],
@@ -86,7 +87,7 @@ function fitting(clip: Clip): number {
   const row = byWish.find(([wishes]) => holds(hint.isnt(0), hint.hint.is(...wishes)));
   if (!row) return 0;
   const [, asking, carrying = asking] = row;
-  return 1 + all.indexOf(holds(gestures.carriedAt(() => true)) ? carrying : asking);
+  return 1 + all.indexOf(state.dragObject ? carrying : asking);
 }
 
 /** Before she takes up another gesture, she lets her arms sink. */
