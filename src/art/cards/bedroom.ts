@@ -3,7 +3,7 @@
  * and kept.
  */
 import { at, type Look, picture, scene } from '../../library/notation.ts';
-import { blanket, cribBed, cribFront, cribHead } from '../levels/1/crib.ts';
+import { blanket, cribBed, cribFront, cribHead, Wrappingcloth } from '../levels/1/crib.ts';
 import { hangingtoyani } from '../levels/1/hanging-toy.ts';
 
 /** The crib stands a little further back than in the level. */
@@ -15,7 +15,7 @@ export const bedroom = scene({
   cribHead: back(cribHead),
   hanging_toy: hangingtoyani.at(627.4, 277.9).scale(0.623).pivot(0.1, 0.1),
   cribBed: back(cribBed),
-  blanket,
+  blanket: blanket.and(Wrappingcloth.held(1).said),
   cribFront: back(cribFront),
   table: picture('_35').at(-4.6, 276.7).scale(0.835, 0.822),
   book: picture('cvdxgt').at(306.7, 371.2).scale(0.247),

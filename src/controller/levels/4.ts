@@ -176,8 +176,7 @@ const lamps = ['h_moonlamp', 'h_cloudlamp'] as const;
 
 /** Ball, letters and sign, in any order. */
 function getOrder() {
-  const drawn = draw('orderArray');
-  const toy = toys.find((one) => one === drawn);
+  const toy = draw<(typeof toys)[number]>('orderArray');
   if (!toy) return;
   if (state.totalToyCount === 0) tell(hint.flipped);
   if (toy === 'football') tell(hitball.on);
@@ -186,8 +185,7 @@ function getOrder() {
 
 /** The two lamps, in any order. */
 function getActOrder() {
-  const drawn = draw('actArray');
-  const lamp = lamps.find((one) => one === drawn);
+  const lamp = draw<(typeof lamps)[number]>('actArray');
   if (!lamp) return;
   tell(hint.answered, currentBaby.to('normal'), hint.asks(lamp), moonlamp.to(0), cloudlamp.to(0));
 }

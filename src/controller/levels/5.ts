@@ -185,15 +185,13 @@ const toys = ['h_football', 'h_toy'] as const;
 
 /** Wallpaper and lamp, in any order. */
 function getActOrder() {
-  const drawn = draw('actArray');
-  const act = acts.find((one) => one === drawn);
+  const act = draw<(typeof acts)[number]>('actArray');
   if (act) tell(hint.answered, hint.asks(act, 510, 243), lumo.to('normal'));
 }
 
 /** Ball and toy for the crib, in any order. */
 function getOrder() {
-  const drawn = draw('orderArray');
-  const thing = toys.find((one) => one === drawn);
+  const thing = draw<(typeof toys)[number]>('orderArray');
   if (thing) tell(currentBaby.to('normal'), hint.asks(thing));
 }
 

@@ -51,9 +51,11 @@ export function tell(...effects: readonly Effect[]): Outcome {
 /** What the sister asks for. */
 export const currentWish = () => (state.currentStep?.find('hint.hint') as Clip | undefined)?.label;
 
-/** Picks what comes next, and takes it off its list. */
-export function draw(list: 'orderArray' | 'orderArray1' | 'actArray'): string | undefined {
+/** Picks what comes next, and takes it off its list. `W` is what the level's set-up has put there. */
+export function draw<W extends string>(
+  list: 'orderArray' | 'orderArray1' | 'actArray',
+): W | undefined {
   const drawn = pick(state[list]);
   state[list] = state[list].filter((other) => other !== drawn);
-  return drawn;
+  return drawn as W | undefined;
 }
