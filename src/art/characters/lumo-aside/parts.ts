@@ -80,8 +80,8 @@ export const barmcopy2 = still(upperArmIn('_61'));
 
 // ---- Legs ----
 
-export const LMthai = still(picture('_62').at(-30.2, -29).scale(0.401));
-export const B_leg2copysdsd = still(picture('_13').at(-18.8, -30.4).scale(0.371));
+export const LMthai = sheet(3, { thigh: [0, picture('_62').at(-30.2, -29).scale(0.401)] });
+export const B_leg2copysdsd = sheet(2, { shin: [0, picture('_13').at(-18.8, -30.4).scale(0.371)] });
 export const babylegLsdsdcopy2 = sheet(2, { foot: [1, picture('_14').at(-22, -11.2).scale(0.37)] });
 export const babylegLsdsdcopy = sheet(2, { foot: [1, picture('_63').at(-25.4, -27).scale(0.431)] });
 export const legscopy = rig({

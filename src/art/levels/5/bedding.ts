@@ -13,23 +13,24 @@ export const mat2copy = scene({
 const standing = (x: number, y: number, lean: number) =>
   mat2copy.at(x, y).scale(1.24).turn(lean).pivot(0, 33);
 
-/** The pile loses a bumper with each frame. */
-export const matinstep5copy = rig({
+const pile = rig({
   last: standing(8, 17, 4),
   third: standing(-9, 21, -9),
   second: standing(25, 24, 13),
   first: standing(8, 28, -1),
   hitmat: hitmat.at(17.3, -17.4).scale(0.662, 1).turn(18.2),
-}).states({
+});
+/** The pile loses a bumper with each frame. */
+const dwindling = {
   0: {},
   1: { first: off, hitmat: at(20, -20.7).scale(0.58, 0.92).turn(13.2) },
   2: { first: off, second: off, hitmat: at(15, -20.7).scale(0.55, 0.95).turn(13.2) },
   3: ['last', ['hitmat', at(17.2, -21.8).scale(0.42, 0.95).turn(13.2)]],
   blank: [],
-  5: [],
-});
+} as const;
+export const matinstep5copy = pile.states({ ...dwindling, 5: [] });
 /** The same pile in the room, where nothing is taken from it. */
-export const niloinZoom = matinstep5copy.does({ 0: whole });
+export const niloinZoom = pile.states(dwindling).does({ 0: whole });
 
 /** The rolled mattress pad. */
 export const mat1copy2 = prop(

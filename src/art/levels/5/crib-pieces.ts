@@ -1,5 +1,13 @@
 /** What Nilo's new crib is made of, and where each piece lies in it. */
-import { type Look, outline, picture, scene, still, whole } from '../../../library/notation.ts';
+import {
+  type Look,
+  outline,
+  picture,
+  rig,
+  scene,
+  still,
+  whole,
+} from '../../../library/notation.ts';
 import { prop } from '../props.ts';
 import { animalsofttoy, ballShadow, sball } from './toys.ts';
 
@@ -49,7 +57,9 @@ export const bumpersnewcopy9 = piece(picture('Bitmap9copy3'));
 export const bedddcopy2 = still(picture('_380').at(-94.7, -28.5).scale(0.3946, 0.3925));
 export const pillowhicopy2 = piece(picture('_379').at(-46.8, -45.4).scale(0.478));
 export const animalsofttoycopy2 = animalsofttoy;
-export const footballcopy5 = piece(scene({ shadow: ballShadow, ball: sball }));
+export const footballcopy5 = rig({ shadow: ballShadow, ball: sball })
+  .states({ 0: {}, blank: [], 2: {} })
+  .does({ 0: whole });
 
 // ---- Their places, from bottom to top ----
 
