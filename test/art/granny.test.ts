@@ -100,8 +100,7 @@ describe.each([
     const jumps = moves('faceAndHands').filter(
       ({ from, to, far }) => Math.max(...far) > (from === to ? 26 : 16),
     );
-    // She is called away from the wallpapers at any moment.
-    expect(jumps.filter(({ from }) => from !== 'wall selection')).toEqual([]);
+    expect(jumps).toEqual([]);
   });
 
   if (level !== 4)

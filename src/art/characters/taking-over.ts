@@ -57,7 +57,7 @@ export function takesOver(pose: ClipSymbol<string>): ClipSymbol<string> {
 /** The same for a pose that may be `counted`: then it is the film in it, its first part, that takes over. */
 export function takesOverWithin(pose: ClipSymbol<string>): ClipSymbol<string> {
   const { parts } = pose.film;
-  if ('face' in parts) return takesOver(pose);
+  if ('eyes' in parts) return takesOver(pose);
   const [[name, film]] = Object.entries(parts) as [string, Look<string>][];
   const shows = takesOverWithin(film.said.shows as ClipSymbol<string>);
   return new ClipSymbol({ ...pose.film, parts: { ...parts, [name]: film.and({ shows }) } });

@@ -47,20 +47,20 @@ export const raaateee = still(picture('_205').at(-17.9, -18.6).scale(0.213));
 export const ratttt = still(picture('_206').at(-22.3, -21.5).scale(0.303));
 export const fhxfgfdss = still(picture('_207').at(-11.7, -16.6).scale(0.306));
 
-/** It is pulled apart and squeaks, six times. */
+/** It hops up from where it lay on the mat, is pulled apart and squeaks, six times. */
 export const rattle = rig(
   { bellows: fhxfgfdss.at(0.1, -0.1), right: ratttt.at(25.2, 0.3), left: raaateee.at(-25, 0.1) },
   { joints: { all: ['bellows', 'right', 'left'] }, ease: ease.quadInOut },
 )
   .pose(21, {
-    4: { all: turn(-14).by(0, -5) },
+    5: { all: turn(-14).by(-11, -68) },
     9: {
       left: by(-8, 0).turn(-20),
       right: by(8, 0).turn(20),
       bellows: scale(1.9, 0.95),
-      all: turn(0).by(0, -9),
+      all: turn(0).by(-13, -80),
     },
-    14: { all: turn(14).by(0, -5) },
+    13: { all: turn(14).by(-11, -68) },
     19: start,
     20: { all: off },
   })
@@ -79,7 +79,7 @@ export const rattle = rig(
     blank: stop,
   });
 
-export const rattleanim = rig({ rattle1: rattle.at(1.3, -4) }).states({ 0: {}, blank: [] });
+export const rattleanim = rig({ rattle1: rattle.at(14.1, 72.5) }).states({ 0: {}, blank: [] });
 
 // ---- The flying pig ----
 

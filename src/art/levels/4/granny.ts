@@ -2,6 +2,7 @@
 import { hush, off, rig } from '../../../library/notation.ts';
 import * as shared from '../../characters/granny/index.ts';
 import { place } from '../../characters/granny/rig.ts';
+import { takesOver, takesOverWithin } from '../../characters/taking-over.ts';
 import { grannyhit_step4 } from '../../widgets/hit-boxes.ts';
 import * as poses from './granny/index.ts';
 import * as waiting from './granny/waiting.ts';
@@ -18,8 +19,9 @@ export const Mc_Grandmastandingins4 = rig({
     laugh2: poses.Mc_Gmlaughtarncopy,
     laugh: shared.Mc_Gmhappy,
     'look wall': shared.Mc_lookwall,
-    'wall selection': poses.Mc_lookwallselecton,
-    lumo: shared.Mc_GmD1lmo,
+    // She is called away from the papers at any moment.
+    'wall selection': takesOver(poses.Mc_lookwallselecton),
+    lumo: takesOverWithin(shared.Mc_GmD1lmo),
     'pink wall': poses.Mc_GmD1pinkwall,
     anything: poses.Mc_GmD1lmocopy,
     hug: poses.Mc_hug,
