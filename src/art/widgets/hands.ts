@@ -51,7 +51,7 @@ const right = (x: number, y: number, degrees: number) => ({
 });
 
 /** Shows where to tap or drop, one place after another. Until then it waits above the stage. */
-export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(0.95) })
+export const Step1handcopy = rig({ cursor: handCursor.pivot(...tip).scale(1.12) })
   .states({
     0: right(766, -39, -9),
 

@@ -8,7 +8,7 @@ import {
   scene,
   still,
 } from '../../../library/notation.ts';
-import { lifted } from '../../levels/props.ts';
+import { rimmed } from '../../levels/props.ts';
 import { drag_hit } from '../../widgets/hit-boxes.ts';
 import { c_finger } from './parts.ts';
 import { figure, handAt, hands, head, sister, trunk } from './rig.ts';
@@ -29,7 +29,7 @@ export const hoisted = {
 /** A still pose without eyes, lifted. Her eyes lie on top, so that a blink does not have the rim drawn anew. */
 export const carried = (pose: ClipSymbol<string>) =>
   scene({
-    figure: lifted(pose.held(0), { size: 1, tilt: -8, rim: 6 }),
+    figure: rimmed(pose.held(0), 6).turn(-8),
     eyes: still(head.eyes).turn(-8),
   });
 

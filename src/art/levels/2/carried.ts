@@ -8,8 +8,8 @@ import { nilo_sit_jenss02copy } from './clothes.ts';
 import { mc_Mobilecopy3 } from './phone.ts';
 
 const holding = (...how: Parameters<typeof lifted>) => ({ thing: lifted(...how) });
-/** What goes to and fro on Nilo stays small, so that his face can be seen. */
-const small = { size: 1, rim: 2 };
+/** What goes to and fro on Nilo stays small, so that his face can be seen, and solid: it is at work. */
+const small = { size: 1, strength: 1 };
 
 export const Dragobject_st2 = rig({ thing: off }).states({
   drag_dress: holding(middled('_267', 0.404)),

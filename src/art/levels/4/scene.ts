@@ -49,10 +49,11 @@ export const Step4 = scene({
   hint: hintbubblelmo3.at(371.5, 164.2).scale(1.1),
   ghint: hintbubblelmostep3grannyhint.at(875.5, -208.9).scale(1.1),
   ...linkButtons,
-  hand: pointingHand,
   Dobject: Dragobject_st3.at(1076.9, -61.5),
   Dgranny: Mc_Grandmastandingdragobj.at(1230.2, 135.1).scale(0.578).mirrored(),
   Dlumo: Mc_LMstandingdragobj.at(976, 118.3).scale(0.456),
   Dgrannylumo: Dgrannylumo.at(1471.3, 147.1),
+  /** Over what is carried, which would hide it. */
+  hand: pointingHand,
   bighand: Symbol17.at(1119.8, 67.8),
 });

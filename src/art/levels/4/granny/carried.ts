@@ -1,16 +1,16 @@
 /** Granny while she is carried, alone and with Lumo. */
 import { picture, rig, scene } from '../../../../library/notation.ts';
 import { head, place } from '../../../characters/granny/rig.ts';
-import { lifted } from '../../props.ts';
+import { rimmed } from '../../props.ts';
 import { Mc_LMstandingdragobj } from '../lumo/carried.ts';
 
 /** Her eyes lie over the picture of her, so that it is not drawn anew when she blinks. */
 const inTheAir = scene({
-  body: lifted(
+  body: rimmed(
     picture('vdfgt')
       .at(-139, -330)
       .scale(1 / 1.06),
-    { size: 1, tilt: 0, rim: 7 },
+    7,
   ),
   eyes: head.eyes,
 });
