@@ -12,7 +12,7 @@ export const highAbove = { shadow: { color: '#3a1a3355', y: 22, blur: 5 } };
  * stays where it was taken; if it stood out there, it would draw the next tap as well. `look` lies round its
  * origin at its size on the stage, and stands still: whatever moves in it is filtered anew.
  */
-export const lifted = (look: Look<string>, { size = 1.05, tilt = -14, strength = 0.55 } = {}) =>
+export const lifted = (look: Look<string>, { size = 1.05, tilt = -14, strength = 0.7 } = {}) =>
   still(look).with(highAbove).scale(size).turn(tilt).alpha(strength);
 
 const white = { colour: { brightness: 255 } };

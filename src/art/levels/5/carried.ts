@@ -4,7 +4,7 @@ import { middled } from '../../characters/faces.ts';
 import { lifted } from '../props.ts';
 import { snake } from './toys.ts';
 
-const carried = (look: Look<string>) => ({ thing: lifted(look) });
+const carried = (look: Look<string>) => ({ thing: lifted(look).at(0, -14) });
 
 const rolls = [-12, -4, 4, 12].map((x) => middled('_336', 0.44).at(x, 0));
 const sign = carried(middled('XczxD', 0.202));

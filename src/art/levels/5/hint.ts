@@ -6,7 +6,7 @@ import { hintshapecopy, middleOfBubble, popIn, wishSheet } from '../../hints/bub
 import { football, mmooonnn } from '../4/goods.ts';
 import { handrub, mc_Mobile } from '../4/hint.ts';
 import { Cloudlamp } from '../4/lamps.ts';
-import { armsUp } from './lumo/gestures.ts';
+import { armsUp, handsOut } from './lumo/gestures.ts';
 import { snake } from './toys.ts';
 
 /** The look lies round its origin. */
@@ -25,10 +25,16 @@ const herself = sisterDressedUp
   .held(0)
   .at(0, 13)
   .scale(0.25)
-  .with({});
+  .kept();
+const receiving = sisterDressedUp
+  .pose(1, { 0: { ...handsOut.stands(0), mouth: 'laughing' } })
+  .held(0);
 const granny = middled('_407', 0.25);
-const ball = wish(football.scale(1.55).mirrored());
-const bumper = wish(middled('_0000000', 0.39).turn(-6));
+/** No hand shows that it goes to Lumo, so she holds it in the picture. */
+const inHerHands = (thing: Look<string>) =>
+  wish(scene({ sister: receiving.at(0, 5).scale(0.2), thing: still(thing).at(0, 19) }).kept());
+const ball = inHerHands(football.scale(0.85).mirrored());
+const bumper = inHerHands(middled('_0000000', 0.36).turn(90));
 const phone = wish(mc_Mobile.turn(-2.7));
 const sign = wish(middled('_405', 0.44).turn(8));
 
@@ -46,7 +52,7 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
   h_sheet1: bumper,
   h_sheet2: bumper,
   h_sheet3: bumper,
-  h_sheet4: bumper,
+  h_sheet4: wish(middled('_0000000', 0.39).turn(-6)),
   h_bg: wish(middled('_0123', 0.32)),
   h_wallpaper: wish(Symbol30),
   16: wish(middled('tall1', 0.45)),
@@ -59,7 +65,7 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
     scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) }),
   ),
   h_crib: wish(herself),
-  h_toy: wish(middled('_384', 0.44)),
+  h_toy: inHerHands(middled('_384', 0.26)),
   h_nilo: wish(middled('xvbfgh', 0.33).at(0, 4).mirrored()),
   h_pillow: wish(middled('zsgfrgt', 0.19)),
   h_close: wish(middled('Bitmap999', 0.5)),
