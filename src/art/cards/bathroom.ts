@@ -2,4 +2,4 @@
 import { scene } from '../../library/notation.ts';
 import { atTheBack, tables, walls } from '../levels/2/room.ts';
 
-export const bathroom = scene({ walls, ...atTheBack, ...tables }).with({});
+export const bathroom = scene({ walls, ...atTheBack, ...tables }).kept();

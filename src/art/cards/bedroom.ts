@@ -21,4 +21,4 @@ export const bedroom = scene({
   book: picture('cvdxgt').at(306.7, 371.2).scale(0.247),
   toy: picture('CVDTR').at(29.1, 313.1).scale(0.267),
   pen: picture('FGDGT').at(84.3, 356.9).scale(0.281),
-}).with({});
+}).kept();

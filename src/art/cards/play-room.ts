@@ -9,4 +9,4 @@ export const playRoom = scene({
   /** The jar stands a little further forward than in the level. */
   candy: candy.held(0).at(246.1, 230.2).scale(0.83),
   ...easel,
-}).with({});
+}).kept();

@@ -4,8 +4,8 @@
  */
 import { type Context2D, canvasOf, contextOf } from './canvas.ts';
 
-/** For so many frames further leaves must have been at rest, before they are taken in. */
-const settling = 48;
+/** For so many frames leaves must have been at rest to be taken in: the first, and any further ones. */
+const settling = { first: 24, further: 240 };
 
 export class Backdrop {
   /** How many leaves it holds, counted from the lowest. */
@@ -20,7 +20,10 @@ export class Backdrop {
     const before = this.depth;
     this.#resting = Math.min(this.#resting, unchanged);
     this.#frames++;
-    if (unchanged < this.depth || this.#frames >= settling) {
+    if (
+      unchanged < this.depth ||
+      this.#frames >= (this.depth > 0 ? settling.further : settling.first)
+    ) {
       this.depth = this.#resting;
       [this.#frames, this.#resting] = [0, Infinity];
     }

@@ -55,13 +55,13 @@ const worn = <L extends string>(look: Look<L>, size = 1) => {
 };
 
 const eyes: readonly Look[] = [
-  worn(grannysEyes.ahead[0].at(-14.5, -171), 1.08).mirrored(),
-  worn(grannysEyes.ahead[1].at(32.5, -171), 1.08),
+  worn(grannysEyes.ahead[0].at(-14.5, -171), 1.08).mirrored().kept(),
+  worn(grannysEyes.ahead[1].at(32.5, -171), 1.08).kept(),
 ];
 
 export const trunk = {
   shadow: gshadow.at(14, 240).scale(1.3),
-  legs: gmlegs.at(14, 202),
+  legs: gmlegs.at(14, 202).kept(),
   backhair: worn(headAsDrawn.backhair),
   body: gmdress.at(11.6, 22),
   leftArm: left.arm,

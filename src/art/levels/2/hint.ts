@@ -66,7 +66,7 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cloth: {},
   h_moveoilhand: rubbing('xfdtty', 0.27, sponggggcopy3),
   h_lotion: {},
-  h_nilo1: showing(still(wantsUp.held(10).at(0, 13).scale(0.275).with({}))),
+  h_nilo1: showing(still(wantsUp.held(10).at(0, 13).scale(0.275).kept())),
   h_milk: onColour('#cbd3e8', Mc_Feedingbottle.scale(1.75)),
   h_tissuerub: rubbing('fsgrg', 0.3, sponggggcopy4),
   h_clothrub: rubbing('xcsdr', 0.37, sponggggcopy2),

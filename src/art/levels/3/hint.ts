@@ -21,7 +21,7 @@ const drawn = (name: PictureName, size: number) => picture(name).and(centred(siz
 const ball = shows(ballcopy2.scale(1.2));
 const gift = shows(drawn('_269', 0.43).turn(-4), 0, -1);
 /** She holds up her arms, as she does in the room. */
-const liftMe = shows(wantsUp.held(10).scale(0.245).with({}), 0, 17);
+const liftMe = shows(wantsUp.held(10).scale(0.245).kept(), 0, 17);
 
 const toysOnArches = scene({
   wide: pipe1.held(0).at(-1.3, -34.9),

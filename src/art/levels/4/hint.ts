@@ -41,7 +41,7 @@ export const mc_Mobile = still(drawn('_406', 0.3));
 const wish = (look: Look<string>) => ({ wish: still(look).at(...middleOfBubble) });
 const mirrored = (look: Look<string>) => ({ wish: wish(look).wish.mirrored() });
 
-const herself = liftMe.at(0, 12).scale(0.245).with({});
+const herself = liftMe.at(0, 12).scale(0.245).kept();
 const both = scene({
   granny: drawn('_407', 0.25).at(-23, 4).mirrored(),
   sister: herself.at(21, 14).scale(0.2),
