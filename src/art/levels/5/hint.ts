@@ -32,8 +32,8 @@ const receiving = sisterDressedUp
 const granny = middled('_407', 0.25);
 /** No hand shows that it goes to Lumo, so she holds it in the picture. */
 const inHerHands = (thing: Look<string>) =>
-  wish(scene({ sister: receiving.at(0, 5).scale(0.2), thing: still(thing).at(0, 19) }).kept());
-const ball = inHerHands(football.scale(0.85).mirrored());
+  wish(scene({ sister: receiving.at(0, 5).scale(0.2), thing: still(thing).at(0, 20) }).kept());
+const ball = inHerHands(football.at(0, 2).scale(0.66).mirrored());
 const bumper = inHerHands(middled('_0000000', 0.36).turn(90));
 const phone = wish(mc_Mobile.turn(-2.7));
 const sign = wish(middled('_405', 0.44).turn(8));
@@ -65,7 +65,7 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
     scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) }),
   ),
   h_crib: wish(herself),
-  h_toy: inHerHands(middled('_384', 0.26)),
+  h_toy: inHerHands(middled('_384', 0.2).at(5, 1)),
   h_nilo: wish(middled('xvbfgh', 0.33).at(0, 4).mirrored()),
   h_pillow: wish(middled('zsgfrgt', 0.19)),
   h_close: wish(middled('Bitmap999', 0.5)),
