@@ -19,8 +19,8 @@ export const mc_wave_handcursorcopy = still(picture('_0130').at(-11.2, -11.4).sc
 /** Where the finger touches when it taps, in the hand's own coordinates. */
 const tip = [27, 7] as const;
 
-const outer = mc_wave_handcursorcopy.at(...tip).scale(0.576);
-const inner = mc_wave_2_handcursorcopy.at(...tip).scale(0.369);
+const outer = mc_wave_handcursorcopy.at(...tip).scale(0.9);
+const inner = mc_wave_2_handcursorcopy.at(...tip).scale(0.56);
 
 /** It taps, over and over, and rings spread from the spot. */
 export const handCursor = rig({
@@ -34,8 +34,8 @@ export const handCursor = rig({
   7: { finger: at(10.2, -11.6).turn(62), palm: turn(46.2), outer },
   9: { inner },
   13: { finger: at(9.1, -12.7).turn(41.7), palm: turn(41.7) },
-  14: { outer: scale(1.04).alpha(0) },
-  16: { inner: scale(0.66).alpha(0) },
+  14: { outer: scale(1.7).alpha(0) },
+  16: { inner: scale(1.1).alpha(0) },
 });
 
 /** Where the hand stands in every level, and how large it is there. */

@@ -13,7 +13,7 @@ export const Mc_hintbubblelmo1 = wishSheet.states({
   h_nilo: { wish: wishes.herself },
   h_lumo: {},
   h_lumo1: { wish: wishes.herselfAside },
-  h_book2: { wish: wishes.herself },
+  h_book2: { wish: wishes.herBook },
   h_book3: {},
   h_lumo3: { wish: wishes.herself },
   h_crib: { wish: wishes.herself },

@@ -1,12 +1,15 @@
 /** What Lumo's bubble shows to someone who cannot read: what is to be tapped first, as it looks in the room. */
 import { outline, picture, scene } from '../../../library/notation.ts';
 import { sister } from '../../characters/lumo/rig.ts';
+import { inHerHands } from '../../hints/handing.ts';
+import { BOOKPAGE } from './book.ts';
 import { Switch } from './devices.ts';
 import { book } from './props.ts';
 
 export const closedBook = book.held(0).at(462, -167).scale(0.9);
 export const openBook = picture('Bitmap48').at(371.4, -217.3);
-export const pen = picture('_33').at(420, -181).scale(0.35);
+export const herBook = BOOKPAGE.held(32).at(464, -166).scale(0.52);
+export const pen = inHerHands(sister, picture('_33').at(-32, -11).scale(0.26)).at(464, -167);
 export const toy = picture('cvsgrgt').at(424, -187).scale(0.19);
 
 /** She herself, with her arms up: as she is at her table, and by the crib. */

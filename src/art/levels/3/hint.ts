@@ -7,8 +7,10 @@ import {
   picture,
   scene,
 } from '../../../library/notation.ts';
+import { sister } from '../../characters/lumo/rig.ts';
 import { wantsUp } from '../../characters/lumo/waiting.ts';
 import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { inHerHands } from '../../hints/handing.ts';
 import { ballcopy2 } from './ball-flights.ts';
 import { pipe1, pipe2, toyxxc } from './gym.ts';
 import { appeartoy } from './gym-pieces.ts';
@@ -19,7 +21,8 @@ const shows = (look: Look<string>, right = 0, down = 0) => ({ wish: look.at(x + 
 const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
 
 const ball = shows(ballcopy2.scale(1.2));
-const gift = shows(drawn('_269', 0.43).turn(-4), 0, -1);
+const handed = (thing: Look<string>) => shows(inHerHands(sister, thing));
+const gift = handed(drawn('_269', 0.24));
 /** She holds up her arms, as she does in the room. */
 const liftMe = shows(wantsUp.held(10).scale(0.245).kept(), 0, 17);
 
@@ -36,7 +39,7 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_painting: shows(drawn('Zc6y6', 0.36)),
   h_basketball: ball,
 
-  h_ball: ball,
+  h_ball: handed(ballcopy2.scale(0.56)),
   h_wball: ball,
   h_lumopaint: liftMe,
   h_lumobasketball: liftMe,
@@ -57,7 +60,7 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_toy: shows(appeartoy.scale(1.1), 0, 5),
   h_toyclick: shows(toysOnArches.scale(0.68), 4, 41),
   h_nilo: shows(drawn('cgxht', 0.2), -2, -1),
-  h_candy: shows(drawn('sfvgsrg', 0.46).turn(-30), 6, 10),
+  h_candy: handed(drawn('sfvgsrg', 0.33).turn(24).at(29, -22)),
   h_cribtoy: shows(drawn('_294', 0.56), 0, -2),
 });
 

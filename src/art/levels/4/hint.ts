@@ -2,6 +2,7 @@
  * Lumo's bubble in the shop. From the toys until she goes to Granny it hangs mirrored, and so do the
  * wishes of that time. From `h_crib` on, and for sheets, phone, snake and wallpaper, nobody asks.
  */
+
 import {
   ask,
   at,
@@ -15,7 +16,9 @@ import {
   scene,
   still,
 } from '../../../library/notation.ts';
+import { sisterDressedUp } from '../../characters/lumo/rig.ts';
 import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { inHerHands } from '../../hints/handing.ts';
 import { snake } from '../5/toys.ts';
 import * as goods from './goods.ts';
 import { Cloudlamp, Moonlamp } from './lamps.ts';
@@ -58,7 +61,7 @@ const sign = mirrored(drawn('_405', 0.42).turn(10));
 
 export const Mc_hintbubblelmo3 = wishSheet.states({
   h_toysec: wish(herself),
-  h_football: ball,
+  h_football: wish(inHerHands(sisterDressedUp, goods.football.scale(0.72))),
   h_ball1: ball,
   3: wish(drawn('_383', 0.35)),
   4: mirrored(drawn('_120', 0.4)),

@@ -3,10 +3,11 @@ import { ask, type Look, outline, scene, still } from '../../../library/notation
 import { middled } from '../../characters/faces.ts';
 import { sisterDressedUp } from '../../characters/lumo/rig.ts';
 import { hintshapecopy, middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { inHerHands } from '../../hints/handing.ts';
 import { football, mmooonnn } from '../4/goods.ts';
 import { handrub, mc_Mobile } from '../4/hint.ts';
 import { Cloudlamp } from '../4/lamps.ts';
-import { armsUp, handsOut } from './lumo/gestures.ts';
+import { armsUp } from './lumo/gestures.ts';
 import { snake } from './toys.ts';
 
 /** The look lies round its origin. */
@@ -26,15 +27,10 @@ const herself = sisterDressedUp
   .at(0, 13)
   .scale(0.25)
   .kept();
-const receiving = sisterDressedUp
-  .pose(1, { 0: { ...handsOut.stands(0), mouth: 'laughing' } })
-  .held(0);
 const granny = middled('_407', 0.25);
-/** No hand shows that it goes to Lumo, so she holds it in the picture. */
-const inHerHands = (thing: Look<string>) =>
-  wish(scene({ sister: receiving.at(0, 5).scale(0.2), thing: still(thing).at(0, 20) }).kept());
-const ball = inHerHands(football.at(0, 2).scale(0.66).mirrored());
-const bumper = inHerHands(middled('_0000000', 0.36).turn(90));
+const handed = (thing: Look<string>) => wish(inHerHands(sisterDressedUp, thing));
+const ball = handed(football.at(0, 2).scale(0.66).mirrored());
+const bumper = handed(middled('_0000000', 0.36).turn(90));
 const phone = wish(mc_Mobile.turn(-2.7));
 const sign = wish(middled('_405', 0.44).turn(8));
 
@@ -65,7 +61,7 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
     scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) }),
   ),
   h_crib: wish(herself),
-  h_toy: inHerHands(middled('_384', 0.2).at(5, 1)),
+  h_toy: handed(middled('_384', 0.2).at(5, 1)),
   h_nilo: wish(middled('xvbfgh', 0.33).at(0, 4).mirrored()),
   h_pillow: wish(middled('zsgfrgt', 0.19)),
   h_close: wish(middled('Bitmap999', 0.5)),
