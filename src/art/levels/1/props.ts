@@ -24,5 +24,6 @@ export const Dragobject_st1 = rig({
   book: lifted(book.held(0).at(-1.1, 1.1).scale(1.053)),
   toy: lifted(picture('cvsgrgt').at(-43.8, -23.2).scale(0.202)),
   hittoy: toyhit,
-  pen: lifted(picture('_33').at(-32, -10).scale(0.263), { tilt: -24 }),
+  /** Held by its point, so that it reaches over to Lumo's open hand. */
+  pen: lifted(picture('_33').at(4, -10).scale(0.263), { tilt: -22 }),
 }).states({ drag_book: ['book'], drag_toy: ['toy', 'hittoy'], drag_sketchpen: ['pen'] });

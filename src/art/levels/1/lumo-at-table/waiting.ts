@@ -83,8 +83,8 @@ const forThePen = asking(LMeyedowncopy3, 'resting', (sway) => ({
 
 /** "Give it to me!" */
 const handsOut = asking(LMeyedowncopy2, 'laughing', (sway) => ({
-  ...handAt('left', -80, 84 - 6 * sway, 80),
-  ...handAt('right', 76, 84 - 6 * sway, -80),
+  ...handAt('left', -90, 80 - 6 * sway, 84),
+  ...handAt('right', 86, 80 - 6 * sway, -84),
   leftHand: 'explaining',
   rightHand: 'explaining',
   head: turn(2 * sway).by(0, 3),
