@@ -50,6 +50,6 @@ const table: Readonly<Record<string, readonly [PictureName, Look?]>> = {
 export const spares = Object.fromEntries(
   Object.entries(table).map(([name, [id, place = centred(0.5)]]) => [
     name,
-    still(picture(id).and(place.said)),
+    still(picture(id).and(place)),
   ]),
 );

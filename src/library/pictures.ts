@@ -4,7 +4,7 @@ import type { Drawable } from '../platform/display/canvas.ts';
 import { type Ink, type Paint, type Pattern, Shape } from '../platform/display/shape.ts';
 import type { Source } from '../platform/display/timeline.ts';
 import { missing } from '../platform/missing.ts';
-import { Look } from './looks.ts';
+import { centred, Look } from './looks.ts';
 import sizes from './names/pictures.json';
 
 export type PictureName = keyof typeof sizes;
@@ -49,6 +49,9 @@ export const bitmaps = Object.fromEntries(
 ) as Record<PictureName, BitmapSymbol>;
 
 export const picture = (name: PictureName) => new Look({ shows: bitmaps[name] });
+
+/** A picture that hangs by its middle, at this size. */
+export const middled = (name: PictureName, size = 1) => picture(name).and(centred(size));
 
 /** A picture as ink: an outline filled with it shows it over and over. */
 export const patterned = (name: PictureName, matrix?: Pattern['matrix']): Pattern => {

@@ -212,6 +212,12 @@ export const ask =
 
 export const stop: Effect = (clip) => clip.stop();
 
+/** Plays on from an earlier frame: what comes before that is played only once. */
+export const goOnFrom =
+  (frame: number): Effect =>
+  (clip) =>
+    clip.playFrom(frame);
+
 /** A press anywhere on the clip is a press on the clip itself, not on a part of it. */
 export const whole: Effect = (clip) => {
   clip.childrenPressable = false;

@@ -8,6 +8,7 @@ import {
   type Point,
   picture,
   rig,
+  scene,
   still,
   stop,
   untouchable,
@@ -16,11 +17,18 @@ import {
 export const hintshapecopy = still(picture('_420').at(93.8, -79.4).scale(0.818).mirrored());
 
 /** The middle of what shows of a wish: an oval of 109 x 73. */
-export const middleOfBubble: Point = [464, -167];
+const middleOfBubble: Point = [464, -167];
+
+/** The state of a sheet in which it shows a thing, which lies round its origin. */
+export const shows = (thing: Look<string>) => ({ wish: still(thing).at(...middleOfBubble) });
+
+/** A ground that fills the bubble, for a thing that would not show on its white paper. */
+export const onColour = (colour: string, thing: Look<string>) =>
+  scene({ ground: outline('M-60-40H60V40H-60z', colour), thing });
 
 /**
- * A sheet has a state for each wish: `wishSheet.states({ h_book: { wish: book.at(...middleOfBubble) } })`.
- * A wish shows what is to be tapped first: alone, large, and as it looks in the room.
+ * A sheet has a state for each wish: `wishSheet.states({ h_book: shows(book) })`. A wish shows what is to
+ * be tapped first, large and as it looks in the room; see also `inHerHands`.
  */
 export const wishSheet = rig(
   {

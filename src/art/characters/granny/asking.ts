@@ -1,6 +1,6 @@
 /** Granny asks the player for something: with her arms, and in her bubble. */
-import { ask, inLevel, picture, scale } from '../../../library/notation.ts';
-import { popIn, wishSheet } from '../../hints/bubble.ts';
+import { ask, goOnFrom, inLevel, picture, scale } from '../../../library/notation.ts';
+import { popIn, shows, wishSheet } from '../../hints/bubble.ts';
 import { wallp1 } from '../../levels/4/goods.ts';
 import { type Acting, armsUp, atEase, beaming, facing, grandmother, leaning } from './rig.ts';
 import { worried } from './standing.ts';
@@ -21,7 +21,7 @@ export function toAndFro(one: Posture, other: Posture, beat = 10, from: Posture 
         [intro + beat]: other,
         [last]: { ...atEase, ...one },
       })
-      .does({ [last]: (clip) => clip.playFrom(intro) }),
+      .does({ [last]: goOnFrom(intro) }),
     anxiously: grandmother.pose(2 * beat + 1, {
       0: { ...atEase, ...one, ...worried },
       [beat]: { ...other, ...worried },
@@ -44,9 +44,9 @@ export const grannyWantsUp = toAndFro(
 const withArmsUp = grandmother.pose(1, { 0: { ...armsUp(1), ...beaming } });
 
 export const Mc_hintbubblegrannyhint = wishSheet.states({
-  h_granny: { wish: picture('_407').at(502, -206).scale(0.34).mirrored() },
-  h_wallpaper: { wish: withArmsUp.at(468, -122).scale(0.285).mirrored() },
-  h_wallpaper1: { wish: wallp1.held(0).at(464, -167).scale(0.9) },
+  h_granny: shows(picture('_407').at(38, -39).scale(0.34).mirrored()),
+  h_wallpaper: shows(withArmsUp.at(4, 45).scale(0.285).mirrored()),
+  h_wallpaper1: shows(wallp1.held(0).scale(0.9)),
 });
 
 export const hintbubblelmostep3grannyhint = popIn(Mc_hintbubblegrannyhint, 4, [

@@ -5,6 +5,7 @@
 import {
   by,
   type Look,
+  middled,
   off,
   type PictureName,
   picture,
@@ -14,7 +15,7 @@ import {
   start,
   still,
 } from '../../../library/notation.ts';
-import { arch, middled, openingsAt } from '../faces.ts';
+import { arch, openingsAt } from '../faces.ts';
 
 const piece = (name: PictureName, size: number) => still(middled(name, size));
 

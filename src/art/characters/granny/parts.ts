@@ -1,6 +1,7 @@
 /** What Granny is made of. The pieces of her arms and legs hang straight down from their joints at 0,0. */
 import {
   centred,
+  middled,
   type PictureName,
   picture,
   rig,
@@ -8,7 +9,6 @@ import {
   sheet,
   still,
 } from '../../../library/notation.ts';
-import { middled } from '../faces.ts';
 import { over } from '../lumo/limbs.ts';
 
 export const gmdress = still(picture('_304').at(-80.4, -154.2).scale(0.915));

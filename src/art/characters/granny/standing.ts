@@ -4,6 +4,7 @@ import {
   at,
   type ClipSymbol,
   counted,
+  goOnFrom,
   inLevel,
   off,
   provided,
@@ -75,7 +76,7 @@ const laughter = grandmother
     58: shaken(3),
     65: { ...thrownBack(4), ...leaning(1) },
   })
-  .does({ 65: (clip) => clip.playFrom(13) });
+  .does({ 65: goOnFrom(13) });
 
 /** A short laugh: so many bounces of 13 ticks, and she is at ease again. */
 const chuckle = (bounces: number) => {

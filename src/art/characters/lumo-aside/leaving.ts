@@ -10,8 +10,8 @@ const shade = (way: number) => at(-140 + 760 * way, 300 - 58 * way).scale(1.29 -
 
 /** She hops off with her phone, past the edge of the stage. */
 export const lmogo = rig({
-  shadow: lmoshadow.and(shade(0).said).mirrored(),
-  lumo: Babystndstpnormal6.and(hop(0).said).mirrored(),
+  shadow: lmoshadow.and(shade(0)).mirrored(),
+  lumo: Babystndstpnormal6.and(hop(0)).mirrored(),
 })
   .pose(15, {
     1: { lumo: hop(0.02, -6), shadow: shade(0.02) },

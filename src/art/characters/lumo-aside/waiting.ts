@@ -1,5 +1,5 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
-import { type Effect, type Look, scale, start, turn } from '../../../library/notation.ts';
+import { type Effect, goOnFrom, type Look, scale, start, turn } from '../../../library/notation.ts';
 import { byMood } from '../waiting.ts';
 import { Blmoeye, sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
 import { leaps34 } from './parts.ts';
@@ -33,7 +33,7 @@ const askingUp = {
   20: { chest: scale(1.01, 0.98), head: turn(2), ...armsUp(90, 26) },
   30: stretched,
 } as const;
-const keepAsking: Effect = (clip) => clip.playFrom(10);
+const keepAsking: Effect = goOnFrom(10);
 
 /** "Lift me up!" Her arms go up, and she stretches again and again until someone does. */
 export const wantsUpAside = clapper.pose(31, askingUp).does({ 30: keepAsking });

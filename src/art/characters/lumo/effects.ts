@@ -1,8 +1,8 @@
 /** What comes flying when Lumo and her family laugh, wonder and kiss; and her phone. */
-import { at, off, picture, rig, scale, start, still } from '../../../library/notation.ts';
+import { at, middled, off, picture, rig, scale, start, still } from '../../../library/notation.ts';
 import { lettering } from '../../lettering/lettering.ts';
 
-const Mc_Baloon11 = still(picture('_19').and({ pivot: 'middle' }).scale(1.376));
+const Mc_Baloon11 = still(middled('_19').scale(1.376));
 
 /** A heart sways on its way up, which it has gone so far; the back one is faster at first. */
 const heart = (way: number, size: number, strength: number) =>
@@ -49,7 +49,7 @@ export const wowsdd = rig({
   word: lettering('Wow!', 78, '#3b5ba5'),
 }).pose(1, {});
 
-export const lipsfdhdf = still(picture('_323').and({ pivot: 'middle' }));
+export const lipsfdhdf = still(middled('_323'));
 /** A kiss flies off, and comes back over her head. */
 export const fdddfsfwe = rig({ Dlip: lipsfdhdf.scale(0.2) }).pose(15, {
   0: { Dlip: off },

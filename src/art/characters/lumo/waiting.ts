@@ -1,5 +1,14 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
-import { by, type Look, rig, scale, start, still, turn } from '../../../library/notation.ts';
+import {
+  by,
+  goOnFrom,
+  type Look,
+  rig,
+  scale,
+  start,
+  still,
+  turn,
+} from '../../../library/notation.ts';
 import { insteadOf } from '../arms.ts';
 import { byMood } from '../waiting.ts';
 import { LMeye, LMeyedowncopy2, LMeyesob, LMeyetense, LMeyethink, LMeyewatch } from './eyes.ts';
@@ -51,7 +60,7 @@ export const wantsUp = sister
     20: { whole: scale(1.012, 0.98), head: turn(2).by(0, 2), ...armsUp(94, 26) },
     30: onToes,
   })
-  .does({ 0: goodClothes(4, 5), 30: (clip) => clip.playFrom(10) });
+  .does({ 0: goodClothes(4, 5), 30: goOnFrom(10) });
 
 /** She looks down at her brother. */
 export const LM_Normallook = sister.pose(25, { 0: { eyes: LMeyedowncopy2 }, ...calm });

@@ -2,13 +2,14 @@
 import {
   by,
   type Look,
+  middled,
   off,
   type PictureName,
   rig,
   start,
   still,
 } from '../../../library/notation.ts';
-import { archWithLashes, middled, openingsAt } from '../faces.ts';
+import { archWithLashes, openingsAt } from '../faces.ts';
 
 const eyePart = (name: PictureName, size = 0.6) => still(middled(name, size));
 /** The left eye: open, half shut, nearly shut and shut. */

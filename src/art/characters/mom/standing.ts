@@ -1,5 +1,5 @@
 /** Mom with her hands free: she watches her children, wonders and laughs. */
-import { at, by, rig, scale, start, stop, turn } from '../../../library/notation.ts';
+import { at, by, counted, goOnFrom, scale, start, stop, turn } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { wowsdd } from '../lumo/effects.ts';
 import {
@@ -65,10 +65,10 @@ const laughing = mother
     43: chuckle(2.8),
     50: { ...chuckle(0), head: turn(8) },
   })
-  .does({ 50: (clip) => clip.playFrom(8) });
+  .does({ 50: goOnFrom(8) });
 
 /** She lays a hand on her heart and laughs with her children, in her own time. */
-export const Mom_laughcopy = rig({ laughing }).pose(15, {});
+export const Mom_laughcopy = counted(15, laughing);
 
 /** She waves to the player. */
 export const Mom_happycopy = mother.pose(15, {

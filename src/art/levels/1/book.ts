@@ -32,7 +32,7 @@ const turning = (from: number, words: Look, next: object) =>
   Object.fromEntries(
     leaves.map(([leaf, place], step) => [
       from + 2 * step,
-      { leaf, riding: words.and(place.said), ...next },
+      { leaf, riding: words.and(place), ...next },
     ]),
   );
 

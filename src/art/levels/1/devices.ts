@@ -1,6 +1,7 @@
 /** What can be switched, smelled or asked for in the bedroom: light, smell, bathroom. */
 import {
   at,
+  goOnFrom,
   hush,
   loop,
   off,
@@ -65,7 +66,7 @@ export const batharrowcopy = rig({
     21: { sign: off, cord: off },
   })
   .labelled({ blank: 21 })
-  .does({ 9: hush('highlightSND'), 10: play('HighlightSound'), 20: (clip) => clip.playFrom(1) });
+  .does({ 9: hush('highlightSND'), 10: play('HighlightSound'), 20: goOnFrom(1) });
 
 /** The sign comes down, waits to be pressed, and goes up again. */
 export const bathroombtncopy = rig({ sign: batharrowcopy.at(0, -198.4) })

@@ -1,7 +1,7 @@
 /** What makes Lumo laugh at her book: three friends, and an apple on each head. */
 import {
   by,
-  centred,
+  middled,
   off,
   outline,
   type PictureName,
@@ -13,9 +13,9 @@ import {
 } from '../../../library/notation.ts';
 import { hintshapecopy } from '../../hints/bubble.ts';
 
-export const monkeyiball = still(picture('_20').and(centred(0.17).said));
+export const monkeyiball = still(middled('_20', 0.17));
 
-const white = picture('_2222png').and(centred(0.2).said);
+const white = middled('_2222png', 0.2);
 const line = (path: string, paint: string) => outline(path, { stroke: { paint, width: 2 } });
 const lid = (path: string) =>
   [-14, 14].map((x) =>

@@ -6,16 +6,16 @@ import { BOOKPAGE } from './book.ts';
 import { Switch } from './devices.ts';
 import { book } from './props.ts';
 
-export const closedBook = book.held(0).at(462, -167).scale(0.9);
-export const openBook = picture('Bitmap48').at(371.4, -217.3);
-export const herBook = BOOKPAGE.held(32).at(464, -166).scale(0.52);
-export const pen = inHerHands(sister, picture('_33').at(-32, -11).scale(0.26)).at(464, -167);
-export const toy = picture('cvsgrgt').at(424, -187).scale(0.19);
+export const closedBook = book.held(0).at(-2, 0).scale(0.9);
+export const openBook = picture('Bitmap48').at(-92.6, -50.3);
+export const herBook = BOOKPAGE.held(32).at(0, 1).scale(0.52);
+export const pen = inHerHands(sister, picture('_33').at(-32, -11).scale(0.26));
+export const toy = picture('cvsgrgt').at(-40, -20).scale(0.19);
 
 /** She herself, with her arms up: as she is at her table, and by the crib. */
-export const herself = picture('xsr').at(425, -205).scale(0.31);
-export const herselfAside = picture('Sasde').at(426, -205).scale(0.25);
-export const herselfAtRest = sister.pose(1, {}).held(0).at(464, -150).scale(0.25);
+export const herself = picture('xsr').at(-39, -38).scale(0.31);
+export const herselfAside = picture('Sasde').at(-38, -38).scale(0.25);
+export const herselfAtRest = sister.pose(1, {}).held(0).at(0, 17).scale(0.25);
 
 /** As it is on the wall. */
 const scallops = Array.from({ length: 12 }, (_, index) => {
@@ -27,12 +27,12 @@ const onTheWall = scene({
   middle: outline('M-11-22h22q4 0 4 4v36q0 4-4 4h-22q-4 0-4-4v-36q0-4 4-4z', '#fffaf0'),
   key: Switch.held(0).scale(2.1),
 });
-export const lightSwitch = onTheWall.at(464, -167);
+export const lightSwitch = onTheWall;
 export const light = scene({
-  bulb: picture('xcsdfr').at(413, -190).scale(0.16),
-  switch: onTheWall.at(480, -166),
+  bulb: picture('xcsdfr').at(-51, -23).scale(0.16),
+  switch: onTheWall.at(16, 1),
 });
 
 /** To see what is under his blanket, and to have it changed. He lies as he does in his crib. */
-export const niloInBed = picture('xcsdfse').pivot(440, 272).at(470, -172).scale(0.3).turn(-42);
-export const freshNappy = picture('nhju').at(406, -211).scale(0.26);
+export const niloInBed = picture('xcsdfse').pivot(440, 272).at(6, -5).scale(0.3).turn(-42);
+export const freshNappy = picture('nhju').at(-58, -44).scale(0.26);

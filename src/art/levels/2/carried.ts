@@ -1,6 +1,5 @@
 /** What hangs on the pointer in the bathroom and in the play room. */
-import { off, picture, rig } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
+import { middled, off, picture, rig } from '../../../library/notation.ts';
 import { appeartoy } from '../3/gym-pieces.ts';
 import { lifted } from '../props.ts';
 import { cottonwooluse, mc_Kids_powder, njkcftfsdasdsd } from './care-things.ts';

@@ -2,33 +2,27 @@
 import {
   ask,
   type Look,
+  middled,
   off,
-  outline,
   type PictureName,
   picture,
   scene,
-  still,
 } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
 import { Mc_Feedingbottle } from '../../characters/lumo/carried.ts';
 import { wantsUp } from '../../characters/lumo/waiting.ts';
-import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { onColour, popIn, shows, wishSheet } from '../../hints/bubble.ts';
 import { green, mc_Kids_powder } from './care-things.ts';
 import { diaper1, diaper2, diaper3, mittons1copyxcfg, socks1copyzcdff } from './clothes.ts';
 import { match1copy } from './furniture.ts';
 import { mc_Mobilecopy } from './phone.ts';
 import { spongggg, sponggggcopy, sponggggcopy2, sponggggcopy3, sponggggcopy4 } from './rubbing.ts';
 
-const showing = (look: Look<string>) => ({ wish: look.at(...middleOfBubble) });
-const pictured = (name: PictureName, size: number) => showing(middled(name, size));
+const pictured = (name: PictureName, size: number) => shows(middled(name, size));
 
 /** Nilo's face and tummy, and what goes round on it. */
 const rubbing = (name: PictureName, size: number, tool: Look) =>
-  onColour(matGreen, scene({ nilo: middled(name, size), tool: tool.at(0, 12) }));
+  shows(onColour(matGreen, scene({ nilo: middled(name, size), tool: tool.at(0, 12) })));
 
-/** What is white would not show on the bubble's own paper. */
-const onColour = (colour: string, look: Look<string>) =>
-  showing(scene({ ground: outline('M-60-40H60V40H-60z', colour), look }));
 const matGreen = '#cdd6b0';
 
 const nappies = scene({
@@ -36,7 +30,7 @@ const nappies = scene({
     nappy.at(14 * index - 14, 20 * index - 20).scale(0.42),
   ),
 });
-const herself = { wish: picture('xsr').at(430, -204).scale(0.27) };
+const herself = shows(picture('xsr').at(-34, -37).scale(0.27));
 const cupboard = pictured('xczde', 0.33);
 const suit = pictured('vsdf', 0.27);
 const cap = pictured('cvdft', 0.38);
@@ -46,13 +40,13 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_dress: pictured('_267', 0.5),
   h_nappy: pictured('zvsfgr', 0.59),
   h_sponge: bowl,
-  h_powder: showing(mc_Kids_powder.scale(0.56)),
-  h_powdersponge: showing(green.scale(0.6).skew(24.3, 15.6)),
-  h_newnappy: showing(nappies),
+  h_powder: shows(mc_Kids_powder.scale(0.56)),
+  h_powdersponge: shows(green.scale(0.6).skew(24.3, 15.6)),
+  h_newnappy: shows(nappies),
   h_cupboard: cupboard,
   h_shirt: suit,
-  h_socks: showing(socks1copyzcdff.scale(1.3)),
-  h_mittons: showing(mittons1copyxcfg.scale(1.3)),
+  h_socks: shows(socks1copyzcdff.scale(1.3)),
+  h_mittons: shows(mittons1copyxcfg.scale(1.3)),
   h_cap: cap,
   h_rattle: {},
   12: {},
@@ -66,13 +60,13 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cloth: {},
   h_moveoilhand: rubbing('xfdtty', 0.27, sponggggcopy3),
   h_lotion: {},
-  h_nilo1: showing(still(wantsUp.held(10).at(0, 13).scale(0.275).kept())),
-  h_milk: onColour('#cbd3e8', Mc_Feedingbottle.scale(1.75)),
+  h_nilo1: shows(wantsUp.held(10).at(0, 13).scale(0.275).kept()),
+  h_milk: shows(onColour('#cbd3e8', Mc_Feedingbottle.scale(1.75))),
   h_tissuerub: rubbing('fsgrg', 0.3, sponggggcopy4),
   h_clothrub: rubbing('xcsdr', 0.37, sponggggcopy2),
   27: {},
-  28: showing(match1copy.scale(1.276)),
-  h_mobile: showing(mc_Mobilecopy.scale(1.4)),
+  28: shows(match1copy.scale(1.276)),
+  h_mobile: shows(mc_Mobilecopy.scale(1.4)),
   30: herself,
   blank: { bubble: off },
 });
@@ -80,7 +74,7 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
 export const hintbubblelmo2 = popIn(Mc_hintbubblelmo2, 10, ask('actHint_step2'));
 
 export const Mc_hintNilocopy = wishSheet.states({
-  h_ftoy: onColour(matGreen, middled('csdfsr', 0.29).at(0, -5).mirrored()),
+  h_ftoy: shows(onColour(matGreen, middled('csdfsr', 0.29).at(0, -5).mirrored())),
   h_rattle: pictured('_208', 0.44),
   2: bowl,
   h_cupboard: cupboard,

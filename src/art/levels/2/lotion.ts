@@ -9,6 +9,7 @@ import {
   hitBox,
   hush,
   type Look,
+  middled,
   off,
   type Point,
   picture,
@@ -24,7 +25,6 @@ import {
   turn,
 } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
-import { middled } from '../../characters/faces.ts';
 import { spots } from './nilo/rig.ts';
 
 const { oilAct, oilAct1 } = step2.zoomBaby.nilo;
@@ -101,7 +101,7 @@ const tummy = beside(spots.tummy, 15, 2);
 const leftCheek = beside(spots.cheeks[0], 4, 0).mirrored();
 const rightCheek = beside(spots.cheeks[1], -4, 0);
 
-const on = <L extends string, C>(place: Look, look: Look<L, C>) => look.and(place.said);
+const on = <L extends string, C>(place: Look, look: Look<L, C>) => look.and(place);
 
 /** The drops on his body. */
 export const oildropingcopy = rig({

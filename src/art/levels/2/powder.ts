@@ -4,6 +4,7 @@ import { offer, tickles, tray } from '../../../library/bath-words.ts';
 import {
   alpha,
   at,
+  middled,
   off,
   picture,
   play,
@@ -15,7 +16,6 @@ import {
   stop,
 } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
-import { middled } from '../../characters/faces.ts';
 import { mc_Kids_powder, njkcftfsdasdsd } from './care-things.ts';
 import { Smokddfdfe } from './puff.ts';
 

@@ -1,6 +1,13 @@
 /** A burst of little clouds: powder flies, a gift opens. */
-import { at, type Look, off, type PictureName, rig, still } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
+import {
+  at,
+  type Look,
+  middled,
+  off,
+  type PictureName,
+  rig,
+  still,
+} from '../../../library/notation.ts';
 
 const cloud = (name: PictureName, size = 0.5) => still(middled(name, size));
 

@@ -1,6 +1,5 @@
 /** In the bubble a tool or a hand goes round and round, to show how to rub. */
-import { at, type Look, rig, still } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
+import { at, type Look, middled, rig, still } from '../../../library/notation.ts';
 import { Symbol17 } from '../../widgets/hands.ts';
 import { cottonwooluse, green, njkcftfsdasdsd } from './care-things.ts';
 

@@ -2,8 +2,7 @@
  * What tells how clean Nilo is, in his own coordinates. Smells rise beside him and drops lie on his
  * skin: nothing here may ever lie on his towel or nappy.
  */
-import { type Look, outline, rig, scene, still } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
+import { type Look, middled, outline, rig, scene, still } from '../../../library/notation.ts';
 
 /** Two of them, side by side: in turn they appear, rise by `height` and fade, for ever. */
 function rising(puff: Look, frames: number, height: number) {

@@ -4,6 +4,7 @@ import { offer, tray } from '../../../library/bath-words.ts';
 import {
   at,
   type Effect,
+  goOnFrom,
   picture,
   play,
   provided,
@@ -69,5 +70,5 @@ export const Mc_panel = rig({ panel: Panel.at(0, 140) })
       onPage(2, offer('h_lotion'), play('RightSelection'), tray.lotion.to(1)),
       onPage(3, offer('h_newnappy'), tray.glownappy.shown, set('panelCount1', 0)),
     ],
-    13: (clip) => clip.playFrom(1),
+    13: goOnFrom(1),
   });

@@ -1,9 +1,9 @@
 /** The three ways a tapped ball flies. Each begins at 0,0, where it lay, and shrinks as it goes away. */
-import { at, centred, off, outline, picture, rig, still } from '../../../library/notation.ts';
+import { at, middled, off, outline, picture, rig, still } from '../../../library/notation.ts';
 import { simpleEase } from '../../../platform/tweens.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
 
-export const ballcopy2 = still(picture('_268').and(centred(0.391).said));
+export const ballcopy2 = still(middled('_268', 0.391));
 /** The shadow of a ball. */
 export const bsssss = still(lmoshadow.at(0.2, 0).scale(0.32, 0.343).pivot(0.5, -0.3));
 

@@ -46,7 +46,7 @@ const holderRests: Effect = ({ parent }) => {
 /** It fades in, and gives way to the piece itself. */
 const fadeIn = (look: Look, frames = 10, last = look) =>
   rig({ look: look.alpha(0) })
-    .pose(frames, { [frames - 1]: { look: last.and(alpha(1).said) } })
+    .pose(frames, { [frames - 1]: { look: last.and(alpha(1)) } })
     .does({ [frames - 1]: [stop, holderRests] });
 
 export const appeargtym = fadeIn(aglkjdsg);

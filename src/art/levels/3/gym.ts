@@ -1,6 +1,7 @@
 /** The baby gym on its rug, with a state for each step of the building. */
 import {
   alpha,
+  goOnFrom,
   off,
   outline,
   picture,
@@ -34,7 +35,7 @@ export const toyxxc = rig({ star: toy.at(-52, 13).scale(1.25), moon: toy2.at(34,
     30: { star: off, moon: off },
   })
   .labelled({ blank: 30 })
-  .does({ 0: stop, 29: (clip) => clip.playFrom(1) });
+  .does({ 0: stop, 29: goOnFrom(1) });
 
 /** A place where something belongs shows it pale, on a ring of white stitches. */
 const pale = alpha(0.602);

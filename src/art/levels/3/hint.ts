@@ -1,30 +1,18 @@
 /** The bubble in which Lumo wishes for something in the play room, and all that she wishes for. */
-import {
-  ask,
-  centred,
-  type Look,
-  type PictureName,
-  picture,
-  scene,
-} from '../../../library/notation.ts';
+import { ask, type Look, middled, scene } from '../../../library/notation.ts';
 import { sister } from '../../characters/lumo/rig.ts';
 import { wantsUp } from '../../characters/lumo/waiting.ts';
-import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { popIn, shows, wishSheet } from '../../hints/bubble.ts';
 import { inHerHands } from '../../hints/handing.ts';
 import { ballcopy2 } from './ball-flights.ts';
 import { pipe1, pipe2, toyxxc } from './gym.ts';
 import { appeartoy } from './gym-pieces.ts';
 
-const [x, y] = middleOfBubble;
-/** So far from the middle of the bubble. */
-const shows = (look: Look<string>, right = 0, down = 0) => ({ wish: look.at(x + right, y + down) });
-const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
-
 const ball = shows(ballcopy2.scale(1.2));
 const handed = (thing: Look<string>) => shows(inHerHands(sister, thing));
-const gift = handed(drawn('_269', 0.24));
+const gift = handed(middled('_269', 0.24));
 /** She holds up her arms, as she does in the room. */
-const liftMe = shows(wantsUp.held(10).scale(0.245).kept(), 0, 17);
+const liftMe = shows(wantsUp.held(10).scale(0.245).kept().at(0, 17));
 
 const toysOnArches = scene({
   wide: pipe1.held(0).at(-1.3, -34.9),
@@ -35,8 +23,8 @@ const toysOnArches = scene({
 export const Mc_hintbubblestep3 = wishSheet.states({
   // Nobody asks for these four.
   h_dress: {},
-  h_nappy: shows(drawn('cvsdgr', 0.51)),
-  h_painting: shows(drawn('Zc6y6', 0.36)),
+  h_nappy: shows(middled('cvsdgr', 0.51)),
+  h_painting: shows(middled('Zc6y6', 0.36)),
   h_basketball: ball,
 
   h_ball: handed(ballcopy2.scale(0.56)),
@@ -53,15 +41,15 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_gift: gift,
   h_gift1: gift,
   h_sit: liftMe,
-  h_bed: shows(drawn('_270', 0.39)),
-  h_spillow: shows(drawn('zxsr', 0.44)),
-  h_pillow: shows(drawn('fbdgthst', 0.49)),
-  h_pipe: shows(drawn('vsgr', 0.37)),
-  h_toy: shows(appeartoy.scale(1.1), 0, 5),
-  h_toyclick: shows(toysOnArches.scale(0.68), 4, 41),
-  h_nilo: shows(drawn('cgxht', 0.2), -2, -1),
-  h_candy: handed(drawn('sfvgsrg', 0.33).turn(24).at(29, -22)),
-  h_cribtoy: shows(drawn('_294', 0.56), 0, -2),
+  h_bed: shows(middled('_270', 0.39)),
+  h_spillow: shows(middled('zxsr', 0.44)),
+  h_pillow: shows(middled('fbdgthst', 0.49)),
+  h_pipe: shows(middled('vsgr', 0.37)),
+  h_toy: shows(appeartoy.scale(1.1).at(0, 5)),
+  h_toyclick: shows(toysOnArches.scale(0.68).at(4, 41)),
+  h_nilo: shows(middled('cgxht', 0.2).at(-2, -1)),
+  h_candy: handed(middled('sfvgsrg', 0.33).turn(24).at(29, -22)),
+  h_cribtoy: shows(middled('_294', 0.56).at(0, -2)),
 });
 
 export const hintbubblelmostep3 = popIn(Mc_hintbubblestep3, 10, ask('actHint_step3'), [35, 0.6]);

@@ -1,5 +1,5 @@
 /** Nilo in his blanket, as he lies in the pram and in the gym. */
-import { at, rig, scale, start, turn } from '../../../library/notation.ts';
+import { at, counted, rig, scale, start, turn } from '../../../library/notation.ts';
 import { brotherSounds } from '../../characters/moods.ts';
 import { bro_side_baby_eye_look } from '../../characters/nilo/eyes.ts';
 import * as poses from '../../characters/nilo/lying.ts';
@@ -31,7 +31,7 @@ const delighted = wrappedBrother.pose(8 * swing, {
 });
 
 /** He laughs up at what swings over him. */
-export const tarn_nilo_looktoy = rig({ delighted }).pose(17, {});
+export const tarn_nilo_looktoy = counted(17, delighted);
 export const bro_sidebabylaughinglookcopy = tarn_nilo_looktoy;
 
 /** Where a pose lies, in the pram as in the gym. */

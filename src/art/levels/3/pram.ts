@@ -1,6 +1,7 @@
 /** Nilo in his pram, and the bird that hangs from its hood. All of it lies on its side; scenes turn it up. */
 import {
   type Effect,
+  goOnFrom,
   halt,
   hush,
   off,
@@ -63,7 +64,7 @@ export const cribtoy = swinging.does({
   ],
 });
 /** Then it swings on by itself. */
-export const cribtoyonlyanim = swinging.does({ 24: (clip) => clip.playFrom(1) });
+export const cribtoyonlyanim = swinging.does({ 24: goOnFrom(1) });
 
 export const tarn_cribtoy = rig({
   bird: pppppppd,
@@ -97,6 +98,6 @@ export const Mc_nilotrolly1 = rig({
 });
 
 /** The one that Granny wheels in. */
-export const Mc_nilotrolly2 = rig({ ...pram, bird: bird.and(tarn_cribtoy.held(0).said) }).states({
+export const Mc_nilotrolly2 = rig({ ...pram, bird: bird.and(tarn_cribtoy.held(0)) }).states({
   normal: moodsOfNilo.normal,
 });

@@ -1,14 +1,14 @@
 /** What hangs on the pointer while a thing is carried. Labels without a rule are those of the nursery. */
-import { centred, off, type PictureName, picture, rig } from '../../../library/notation.ts';
+import { middled, off, type PictureName, picture, rig } from '../../../library/notation.ts';
 import { snake } from '../5/toys.ts';
 import { lifted } from '../props.ts';
 import { nilot } from './goods.ts';
 
 const held = (name: PictureName, size: number) => ({
-  thing: lifted(picture(name).and(centred(size).said)),
+  thing: lifted(middled(name, size)),
 });
 const sign = held('XczxD', 0.202);
-const roll = picture('_335').and(centred().said).scale(0.155, 0.7).turn(88.5);
+const roll = middled('_335').scale(0.155, 0.7).turn(88.5);
 
 export const Dragobject_st3 = rig({ thing: off }).states({
   drag_football: held('_324', 0.364),

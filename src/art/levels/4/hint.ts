@@ -6,18 +6,15 @@
 import {
   ask,
   at,
-  centred,
   inLevel,
   type Look,
-  outline,
-  type PictureName,
-  picture,
+  middled,
   rig,
   scene,
   still,
 } from '../../../library/notation.ts';
 import { sisterDressedUp } from '../../characters/lumo/rig.ts';
-import { middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { onColour, popIn, shows, wishSheet } from '../../hints/bubble.ts';
 import { inHerHands } from '../../hints/handing.ts';
 import { snake } from '../5/toys.ts';
 import * as goods from './goods.ts';
@@ -35,37 +32,32 @@ export const handrub = rig({ hand: bighandcursorcopy2.held(0) }).pose(20, {
   19: circling[0],
 });
 
-const drawn = (name: PictureName, size: number) => picture(name).and(centred(size).said);
-
 /** Lumo's phone. */
-export const mc_Mobile = still(drawn('_406', 0.3));
+export const mc_Mobile = still(middled('_406', 0.3));
 
-/** The look lies round its origin. */
-const wish = (look: Look<string>) => ({ wish: still(look).at(...middleOfBubble) });
-const mirrored = (look: Look<string>) => ({ wish: wish(look).wish.mirrored() });
+const mirrored = (thing: Look<string>) => shows(still(thing).mirrored());
 
 const herself = liftMe.at(0, 12).scale(0.245).kept();
 const both = scene({
-  granny: drawn('_407', 0.25).at(-23, 4).mirrored(),
+  granny: middled('_407', 0.25).at(-23, 4).mirrored(),
   sister: herself.at(21, 14).scale(0.2),
 });
 
 /** Before the blue of the shop, where what is white can be seen. */
-const onShelf = (thing: Look<string>) =>
-  scene({ back: outline('M-60-40H60V40H-60z', '#92a4d3'), thing });
+const onShelf = (thing: Look<string>) => onColour('#92a4d3', thing);
 
 const ball = mirrored(onShelf(goods.football.scale(1.6)));
-const bumper = wish(drawn('Bitmap40', 0.36));
-const phone = wish(mc_Mobile.turn(-2.7));
-const sign = mirrored(drawn('_405', 0.42).turn(10));
+const bumper = shows(middled('Bitmap40', 0.36));
+const phone = shows(mc_Mobile.turn(-2.7));
+const sign = mirrored(middled('_405', 0.42).turn(10));
 
 export const Mc_hintbubblelmo3 = wishSheet.states({
-  h_toysec: wish(herself),
-  h_football: wish(inHerHands(sisterDressedUp, goods.football.scale(0.72))),
+  h_toysec: shows(herself),
+  h_football: shows(inHerHands(sisterDressedUp, goods.football.scale(0.72))),
   h_ball1: ball,
-  3: wish(drawn('_383', 0.35)),
-  4: mirrored(drawn('_120', 0.4)),
-  h_alphabets: mirrored(drawn('sdvdfgty', 0.23)),
+  3: shows(middled('_383', 0.35)),
+  4: mirrored(middled('_120', 0.4)),
+  h_alphabets: mirrored(middled('sdvdfgty', 0.23)),
   h_cloudlamp: mirrored(onShelf(Cloudlamp.held(0).at(0, 3).scale(0.85))),
   h_moonlamp: mirrored(onShelf(Moonlamp.held(0).at(0, -1).scale(0.8))),
   h_moonlamp1: mirrored(goods.mmooonnn.at(-5, -3).scale(0.68)),
@@ -74,21 +66,21 @@ export const Mc_hintbubblelmo3 = wishSheet.states({
   h_sheet2: bumper,
   h_sheet3: bumper,
   h_sheet4: bumper,
-  h_bg: wish(goods.klocopy3.at(-2, -5).scale(0.18, 0.22)),
-  h_wallpaper: wish(goods.qqqsdfsdfsdfdfsawfg.scale(0.1, 0.3).turn(88)),
-  16: wish(goods.wallp1.scale(0.27).with({ colour: { contrast: 7, saturation: 15 } })),
+  h_bg: shows(goods.klocopy3.at(-2, -5).scale(0.18, 0.22)),
+  h_wallpaper: shows(goods.qqqsdfsdfsdfdfsawfg.scale(0.1, 0.3).turn(88)),
+  16: shows(goods.wallp1.scale(0.27).with({ colour: { contrast: 7, saturation: 15 } })),
   h_mobile: phone,
   h_mobile1: phone,
-  h_snaketoy: wish(snake.scale(0.59, 0.41).turn(3.5)),
+  h_snaketoy: shows(snake.scale(0.59, 0.41).turn(3.5)),
   h_lampsec: mirrored(herself),
   h_granny: mirrored(herself),
-  h_bedsec: wish(both),
+  h_bedsec: shows(both),
   h_crib: {},
-  h_toy: wish(drawn('_384', 0.4)),
-  h_nilo: wish(drawn('xvbfgh', 0.3)),
-  h_pillow: wish(drawn('_130', 0.28)),
-  h_close: wish(drawn('Bitmap999', 0.42)),
-  h_rub: wish(scene({ cloth: drawn('bxt6t7', 0.28), handrub })),
+  h_toy: shows(middled('_384', 0.4)),
+  h_nilo: shows(middled('xvbfgh', 0.3)),
+  h_pillow: shows(middled('_130', 0.28)),
+  h_close: shows(middled('Bitmap999', 0.42)),
+  h_rub: shows(scene({ cloth: middled('bxt6t7', 0.28), handrub })),
   h_snake: sign,
   h_welove: sign,
   ...{ 31: {}, 32: {}, 33: {}, 34: {}, 35: {}, 36: {} },

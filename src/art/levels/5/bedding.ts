@@ -1,5 +1,5 @@
 /** The bedding of the new crib, as it waits on the floor: rolled bumpers, the rolled pad, the pillow. */
-import { at, centred, off, picture, rig, scene, whole } from '../../../library/notation.ts';
+import { at, middled, off, picture, rig, scene, whole } from '../../../library/notation.ts';
 import { hitmat } from '../../widgets/hit-boxes.ts';
 import { prop } from '../props.ts';
 
@@ -42,7 +42,7 @@ export const mat1copy2 = prop(
 export const mat1copy = mat1copy2.does({ 0: whole });
 
 /** Slanted; whoever places it slants it back. */
-export const pillowhi = prop(
-  picture('_410').and(centred().said).scale(0.534, 0.691).skew(-59.7, -63.2),
-).does({ 0: whole });
+export const pillowhi = prop(middled('_410').scale(0.534, 0.691).skew(-59.7, -63.2)).does({
+  0: whole,
+});
 export const pillowhicopy = pillowhi;

@@ -1,6 +1,5 @@
 /** What hangs on the pointer in the nursery. */
-import { type Look, off, rig, scene } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
+import { type Look, middled, off, rig, scene } from '../../../library/notation.ts';
 import { lifted } from '../props.ts';
 import { snake } from './toys.ts';
 

@@ -73,4 +73,4 @@ export const mc_crib = rig({
 
 /** The finished crib, with Nilo in this pose. */
 export const madeCrib = (pose: ClipSymbol<string>) =>
-  scene({ ...bareBack, ...bedding, nilo: onPillow(still(pose.and(lying.said))), ...front });
+  scene({ ...bareBack, ...bedding, nilo: onPillow(still(pose.and(lying))), ...front });

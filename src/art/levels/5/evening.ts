@@ -2,8 +2,8 @@
 import {
   alpha,
   at,
-  centred,
   hitBox,
+  middled,
   off,
   outline,
   picture,
@@ -117,7 +117,7 @@ export const starlight1 = rig({
   light: light.scale(1 / 0.902).pivot(365.8, 265),
   sparks: picture('_404').at(-199.9, -196.4).scale(1.147),
   lamp: picture('csfrt').at(-82, -257).scale(0.344),
-  lit: picture('cadfed').and(centred(0.688).said).at(-3.1, -208.8),
+  lit: middled('cadfed', 0.688).at(-3.1, -208.8),
 }).states({ 0: ['lamp'], 1: { lamp: off }, blank: [] });
 
 /** A small light beside the stage, never seen. */

@@ -1,17 +1,13 @@
 /** Lumo's bubble in the nursery. It has all the wishes of the shop; many of them nobody asks for here. */
-import { ask, type Look, outline, scene, still } from '../../../library/notation.ts';
-import { middled } from '../../characters/faces.ts';
+import { ask, type Look, middled, outline, scene, still } from '../../../library/notation.ts';
 import { sisterDressedUp } from '../../characters/lumo/rig.ts';
-import { hintshapecopy, middleOfBubble, popIn, wishSheet } from '../../hints/bubble.ts';
+import { hintshapecopy, popIn, shows, wishSheet } from '../../hints/bubble.ts';
 import { inHerHands } from '../../hints/handing.ts';
 import { football, mmooonnn } from '../4/goods.ts';
 import { handrub, mc_Mobile } from '../4/hint.ts';
 import { Cloudlamp } from '../4/lamps.ts';
 import { armsUp } from './lumo/gestures.ts';
 import { snake } from './toys.ts';
-
-/** The look lies round its origin. */
-const wish = (look: Look<string>) => ({ wish: still(look).at(...middleOfBubble) });
 
 /** The bubble at dusk: the night is in it, for the lamp to shine. */
 export const hintshapecopy2 = scene({
@@ -28,44 +24,44 @@ const herself = sisterDressedUp
   .scale(0.25)
   .kept();
 const granny = middled('_407', 0.25);
-const handed = (thing: Look<string>) => wish(inHerHands(sisterDressedUp, thing));
+const handed = (thing: Look<string>) => shows(inHerHands(sisterDressedUp, thing));
 const ball = handed(football.at(0, 2).scale(0.66).mirrored());
 const bumper = handed(middled('_0000000', 0.36).turn(90));
-const phone = wish(mc_Mobile.turn(-2.7));
-const sign = wish(middled('_405', 0.44).turn(8));
+const phone = shows(mc_Mobile.turn(-2.7));
+const sign = shows(middled('_405', 0.44).turn(8));
 
 export const Mc_hintbubblelmo5copy = wishSheet.states({
-  h_toysec: wish(herself),
+  h_toysec: shows(herself),
   h_football: ball,
   h_ball1: ball,
-  3: wish(middled('_383', 0.35)),
-  4: wish(middled('_120', 0.4)),
-  h_alphabets: wish(middled('zxvssr', 0.41)),
-  h_cloudlamp: wish(Cloudlamp.held(0).scale(0.85).mirrored()),
-  h_moonlamp: wish(mmooonnn.at(-1, 3).scale(0.64)),
-  h_moonlamp1: { ...wish(middled('cadfed', 0.46).at(0, 1)), bubble: hintshapecopy2 },
-  h_bed: wish(middled('Bitmap40', 0.36)),
+  3: shows(middled('_383', 0.35)),
+  4: shows(middled('_120', 0.4)),
+  h_alphabets: shows(middled('zxvssr', 0.41)),
+  h_cloudlamp: shows(Cloudlamp.held(0).scale(0.85).mirrored()),
+  h_moonlamp: shows(mmooonnn.at(-1, 3).scale(0.64)),
+  h_moonlamp1: { ...shows(middled('cadfed', 0.46).at(0, 1)), bubble: hintshapecopy2 },
+  h_bed: shows(middled('Bitmap40', 0.36)),
   h_sheet1: bumper,
   h_sheet2: bumper,
   h_sheet3: bumper,
-  h_sheet4: wish(middled('_0000000', 0.39).turn(-6)),
-  h_bg: wish(middled('_0123', 0.32)),
-  h_wallpaper: wish(Symbol30),
-  16: wish(middled('tall1', 0.45)),
+  h_sheet4: shows(middled('_0000000', 0.39).turn(-6)),
+  h_bg: shows(middled('_0123', 0.32)),
+  h_wallpaper: shows(Symbol30),
+  16: shows(middled('tall1', 0.45)),
   h_mobile: phone,
   h_mobile1: phone,
-  h_snaketoy: wish(snake.scale(0.7)),
-  h_lampsec: wish(herself),
-  h_granny: wish(granny),
-  h_bedsec: wish(
+  h_snaketoy: shows(snake.scale(0.7)),
+  h_lampsec: shows(herself),
+  h_granny: shows(granny),
+  h_bedsec: shows(
     scene({ granny: granny.at(-23, 4).mirrored(), sister: herself.at(21, 14).scale(0.2) }),
   ),
-  h_crib: wish(herself),
+  h_crib: shows(herself),
   h_toy: handed(middled('_384', 0.2).at(5, 1)),
-  h_nilo: wish(middled('xvbfgh', 0.33).at(0, 4).mirrored()),
-  h_pillow: wish(middled('zsgfrgt', 0.19)),
-  h_close: wish(middled('Bitmap999', 0.5)),
-  h_rub: wish(scene({ cloth: middled('bxt6t7', 0.28), handrub })),
+  h_nilo: shows(middled('xvbfgh', 0.33).at(0, 4).mirrored()),
+  h_pillow: shows(middled('zsgfrgt', 0.19)),
+  h_close: shows(middled('Bitmap999', 0.5)),
+  h_rub: shows(scene({ cloth: middled('bxt6t7', 0.28), handrub })),
   h_snake: sign,
   h_welove: sign,
 });

@@ -1,9 +1,9 @@
 /** The toys of the nursery: ball and rabbit go into the crib; ball and toy table answer a tap. */
 import {
   at,
-  centred,
   type Effect,
   hitBox,
+  middled,
   off,
   outline,
   picture,
@@ -22,7 +22,7 @@ import { prop } from '../props.ts';
 
 // ---- The ball ----
 
-export const sball = still(picture('_324').and(centred().said));
+export const sball = still(middled('_324'));
 export const bbaaasass = sball;
 export const ballShadow = picture('_82').at(-46.5, 35).scale(0.435, 0.464);
 
@@ -59,7 +59,7 @@ export const animalsofttoycopy = animalsofttoy;
 
 /** A toy snake that nobody asks for. */
 export const snake = rig({
-  snake: picture('_383').and(centred(0.437).said),
+  snake: middled('_383', 0.437),
   pad: outline('M-44-41h88v82h-88z', { fill: '#222', strength: 0.004 }),
 })
   .states({ 0: {}, blank: { snake: off } })

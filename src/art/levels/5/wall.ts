@@ -1,7 +1,7 @@
 /** The side wall of the nursery: its paper, and the places of Nilo's name and of the sign. */
 import {
-  centred,
   type Look,
+  middled,
   outline,
   type PictureName,
   type Point,
@@ -43,7 +43,7 @@ const letter = (name: PictureName, { size, aside, width, by, tilt }: Hanging) =>
   place(
     scene({
       card: card(width, 33, 1.7),
-      letter: picture(name).and(centred(size).said).at(-aside, 0),
+      letter: middled(name, size).at(-aside, 0),
     })
       .at(...by)
       .skew(tilt, 0),
@@ -57,6 +57,6 @@ export const oo_1 = letter('_342', { size: 0.245, aside: 1, width: 25, by: [18.5
 export const wlove = place(
   scene({
     card: card(82, 72, 3).skew(-3, 3.8),
-    sign: picture('_338').and(centred().said).scale(0.605, 0.658).skew(-64.4, -70.9),
+    sign: middled('_338').scale(0.605, 0.658).skew(-64.4, -70.9),
   }).at(52, -16),
 );

@@ -1,5 +1,12 @@
 /** Lumo waits by the crib. How she waits says what she wants, and she does not smile while something is wrong. */
-import { type ClipSymbol, type Look, scale, start, turn } from '../../../../library/notation.ts';
+import {
+  type ClipSymbol,
+  goOnFrom,
+  type Look,
+  scale,
+  start,
+  turn,
+} from '../../../../library/notation.ts';
 import { step1 } from '../../../../library/stages.ts';
 import {
   Blmoeye,
@@ -41,7 +48,7 @@ function asking(eyes: Look<string>, lips: typeof leaps34.label, gesture: (sway: 
     mouth: byMood(leaps34.held(lips), leaps34.held('worried')),
   };
   const keys = { 0: face, 9: gesture(1), 23: gesture(0), 37: gesture(1) };
-  return takesOver(sisterHandsFirst.pose(38, keys).does({ 37: (clip) => clip.playFrom(9) }));
+  return takesOver(sisterHandsFirst.pose(38, keys).does({ 37: goOnFrom(9) }));
 }
 
 /** The switch and the bathroom's sign hang high beyond the crib. */

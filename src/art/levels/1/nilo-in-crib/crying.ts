@@ -1,5 +1,5 @@
 /** Nilo cries and sobs. */
-import { rig, scale, start, turn } from '../../../../library/notation.ts';
+import { counted, scale, start, turn } from '../../../../library/notation.ts';
 import {
   bro_side_baby_eye_blinkcry,
   bro_side_baby_eye_blinksobbing,
@@ -43,9 +43,9 @@ const cries = (...strengths: readonly [number, number, number]) =>
   });
 
 /** First a whimper, then he cries, and looks whether someone is coming. */
-export const bro_side_babynewnappycopy = rig({ nilo: cries(0.4, 0.8, 1) }).pose(13, {});
+export const bro_side_babynewnappycopy = counted(13, cries(0.4, 0.8, 1));
 /** Now he means it. */
-export const bro_side_babycryingincrib = rig({ nilo: cries(1.2, 1.3, 1.4) }).pose(13, {});
+export const bro_side_babycryingincrib = counted(13, cries(1.2, 1.3, 1.4));
 
 /** Two quick breaths in, a long one out. */
 const sob = (from: number) => ({
@@ -69,4 +69,4 @@ const sobs = brotherHandsFirst.pose(54, {
   49: rubbing(1),
   53: start,
 });
-export const bro_side_babysobbingnewnappy = rig({ sobs }).pose(18, {});
+export const bro_side_babysobbingnewnappy = counted(18, sobs);

@@ -1,5 +1,14 @@
 /** Nilo sleeps, lies awake, and listens to Lumo. */
-import { picture, rig, scale, start, still, turn, whole } from '../../../../library/notation.ts';
+import {
+  counted,
+  picture,
+  rig,
+  scale,
+  start,
+  still,
+  turn,
+  whole,
+} from '../../../../library/notation.ts';
 import {
   bro_side_baby_eye_blink,
   bro_side_baby_eye_blinksobbing,
@@ -32,7 +41,7 @@ const sleeps = brotherHandsFirst.pose(126, {
   112: { mouth: scale(1.15, 1.35) },
   125: start,
 });
-export const bro_side_babysleepingnewn = rig({ sleeps }).pose(21, {}).does({ 0: whole });
+export const bro_side_babysleepingnewn = counted(21, sleeps).does({ 0: whole });
 
 /** A kick under the blanket, a look at the moon above him, and his thumb. */
 const awake = brotherHandsFirst.pose(136, {
@@ -53,7 +62,7 @@ const awake = brotherHandsFirst.pose(136, {
   118: { ...onChest, mouth: scale(1.15, 1.35) },
   135: start,
 });
-export const bro_side_babynormalnewnappy = rig({ awake }).pose(17, {});
+export const bro_side_babynormalnewnappy = counted(17, awake);
 
 /** He forgets to cry, sways to her song, gets tired - and is wide awake again. */
 const listens = brotherHandsFirst.pose(241, {
@@ -77,7 +86,7 @@ const listens = brotherHandsFirst.pose(241, {
   226: { eyes: bro_side_baby_eye_look.held(0), head: turn(4).by(-5, -2), ...onChest },
   240: { head: turn(0).by(0, 0) },
 });
-export const bro_side_babynormallook = rig({ listens }).pose(17, {});
+export const bro_side_babynormallook = counted(17, listens);
 
 export const wtrmouth = still(picture('_119').at(-7.9, -11.9).scale(0.158));
 const { mouth, ...rest } = brotherHandsFirst.parts;

@@ -1,6 +1,7 @@
 /** Lumo comes back with the milk, laughs with Nilo, and waits to be lifted to the table. She stands aside. */
 import {
   at,
+  counted,
   type Look,
   play,
   repeat,
@@ -93,17 +94,15 @@ const laughing = withBottle.pose(13, {
   6: ha,
   12: start,
 });
-export const Babystndstp5laughLcopy2 = rig({ acting: takesOver(laughing) })
-  .pose(13, {})
-  .does({
-    12: [
-      repeat(5),
-      stop,
-      step2.nilo.to('normal'),
-      step2.hint.asks('h_nilo1', 360, 75),
-      step2.lumo1.to('Expnormalmilk'),
-    ],
-  });
+export const Babystndstp5laughLcopy2 = counted(13, takesOver(laughing)).does({
+  12: [
+    repeat(5),
+    stop,
+    step2.nilo.to('normal'),
+    step2.hint.asks('h_nilo1', 360, 75),
+    step2.lumo1.to('Expnormalmilk'),
+  ],
+});
 
 const armsUp = (height: number) =>
   ({

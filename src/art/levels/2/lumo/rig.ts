@@ -5,7 +5,7 @@ import { insteadOf } from '../../../characters/arms.ts';
 import { Mc_Feedingbottle } from '../../../characters/lumo/carried.ts';
 import { mc_Mobilecopy2 } from '../../../characters/lumo/effects.ts';
 import { LMeyedowncopy2 } from '../../../characters/lumo/eyes.ts';
-import { breathIn, handAt, hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
+import { handAt, hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
 
 const { leftHand, ...others } = hands;
 
@@ -32,8 +32,5 @@ export const phoneAtEar = handAt('left', -88, 14, 176);
 export const phoneLowered = handAt('left', -84, 62, 160);
 /** Beside her, where it is seen against the wall; `tilt` waggles it. */
 export const milkHeldOut = (tilt: number) => handAt('left', -98, 60 - tilt / 3, 112 + tilt);
-
-/** Unlike `breathIn`, it leaves her arms to what they are doing. */
-export const breath = { chest: breathIn.chest };
 
 export const atNilo = LMeyedowncopy2;

@@ -5,6 +5,7 @@
 import {
   by,
   type ClipSymbol,
+  counted,
   hold,
   hush,
   inLevel,
@@ -21,21 +22,14 @@ import {
 } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
+import { breath } from '../../../characters/lumo/acting.ts';
 import { LMeye, LMeyethinkcopy } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
 import { handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import { caption, fullCaption } from '../../../hints/captions.ts';
-import {
-  atNilo,
-  breath,
-  milkHeldOut,
-  phoneAtEar,
-  phoneLowered,
-  withMilk,
-  withPhone,
-} from './rig.ts';
+import { atNilo, milkHeldOut, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
 
 /** The caption pops in, stands from frame 14 to `end`, and is gone seven frames later. */
 const captioned = (acting: ClipSymbol<string>, words: Look<string>, end: number) =>
@@ -146,19 +140,17 @@ const praising = sister.pose(53, {
   52: { ...start, mouth: LMlips.held('laughing') },
 });
 
-export const LMThumbsfhgh = rig({ acting: takesOver(praising) })
-  .pose(53, {})
-  .does({
-    0: hush('superbSND'),
-    18: play('SuperbSound', 'superbSND'),
-    52: [
-      stop,
-      loop('NiloLaugh', 'niloLaughSND'),
-      loop('LaughSound', 'laughSND'),
-      step2.nilo.to('happy'),
-      step2.lumo.to('happy'),
-    ],
-  });
+export const LMThumbsfhgh = counted(53, takesOver(praising)).does({
+  0: hush('superbSND'),
+  18: play('SuperbSound', 'superbSND'),
+  52: [
+    stop,
+    loop('NiloLaugh', 'niloLaughSND'),
+    loop('LaughSound', 'laughSND'),
+    step2.nilo.to('happy'),
+    step2.lumo.to('happy'),
+  ],
+});
 
 /** She laughs, and hearts rise round her. */
 export const LM_Laughhappy = takesOver(LM_Laughcopy2);

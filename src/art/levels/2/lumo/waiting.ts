@@ -1,6 +1,7 @@
 /** Lumo waits at the changing table, and shows what for: with empty hands, with her phone, with the milk. */
 import { by, type ClipSymbol, scale, start, turn } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
+import { breath } from '../../../characters/lumo/acting.ts';
 import {
   LMeye,
   LMeyedowncopy3,
@@ -15,7 +16,7 @@ import { LM_sobbagcopy, LM_tensebagcopy } from '../../../characters/lumo/waiting
 import { takesOver } from '../../../characters/taking-over.ts';
 import { depending } from '../../../characters/waiting.ts';
 import { isCarried, isWrapped, sheWishes } from '../happening.ts';
-import { atNilo, breath, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
+import { atNilo, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
 
 type Keys = Parameters<typeof sister.pose>[1];
 type Key = Keys[number];

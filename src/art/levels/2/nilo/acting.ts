@@ -2,7 +2,7 @@
  * What Nilo does, as films that go round and round while a pose holds them. Any may follow any other at any
  * moment: each `takesOver`.
  */
-import { by, scale, start, turn } from '../../../../library/notation.ts';
+import { by, goOnFrom, scale, start, turn } from '../../../../library/notation.ts';
 import type { Side } from '../../../characters/arms.ts';
 import { takesOver } from '../../../characters/taking-over.ts';
 import {
@@ -203,7 +203,7 @@ const snuggling = sittingBrother
     35: { ...breathIn, ...facing(-1, -0.8, 3) },
     47: { ...breathOut, ...facing(-1, -0.6) },
   })
-  .does({ 47: (clip) => clip.playFrom(24) });
+  .does({ 47: goOnFrom(24) });
 export const snug = takesOver(snuggling);
 
 export const laughingInWrap = film(40, {

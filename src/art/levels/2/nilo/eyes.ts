@@ -2,6 +2,7 @@
 import {
   by,
   type Look,
+  middled,
   off,
   type PictureName,
   picture,
@@ -10,7 +11,7 @@ import {
   scene,
   start,
 } from '../../../../library/notation.ts';
-import { arch, middled, openingsAt } from '../../../characters/faces.ts';
+import { arch, openingsAt } from '../../../characters/faces.ts';
 import { eyedrops } from '../../../characters/nilo/eyes.ts';
 
 /** The point between his eyes, and how far each is from it. */

@@ -1,17 +1,9 @@
 /** What Lumo's poses in the play room are written with, as she is seen from the front. */
-import {
-  ClipSymbol,
-  type Look,
-  picture,
-  rig,
-  scale,
-  start,
-  still,
-  turn,
-} from '../../../../library/notation.ts';
+
+import { ClipSymbol, type Look, picture, rig, start, still } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
-import { LMlips } from '../../../characters/lumo/parts.ts';
-import { handAt, hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
+import { bothHands, handsAre } from '../../../characters/lumo/acting.ts';
+import { hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
 import { fullCaption } from '../../../hints/captions.ts';
 
 /** A `counted` pose with a caption, which stands until the frame `until` of the last pass. */
@@ -27,26 +19,8 @@ export const captioned = (
     [until + 7]: start,
   });
 
-/** Her head turns where she looks, from -1 to 1, to the right and down. Eyes alone do not show on a phone. */
-export const facing = (x: number, y: number) => ({
-  head: turn(7 * x).at(5 * x, y * (y > 0 ? 8 : 4)),
-});
-
-/** She stretches, or with less than nothing ducks, by so many hundredths. */
-export const tall = (more: number) => ({ whole: scale(1 - more / 200, 1 + more / 100) });
-
-/** Both wrists so far from her middle, at this height; the fingers of the left point at `angle`. */
-export const bothAt = (out: number, y: number, angle?: number) => ({
-  ...handAt('left', -out - 2, y, angle),
-  ...handAt('right', out - 2, y, angle && -angle),
-});
-export const both = <const L extends string>(hand: L) => ({ leftHand: hand, rightHand: hand });
-
-/** For a mouth that has been saying something. */
-export const lips = (shape: typeof LMlips.label) => ({ mouth: LMlips.held(shape) });
-
 /** "Give it to me!" Poses in which she has been given it begin so. */
-export const handsOut = { ...bothAt(76, 84, 70), ...both('explaining') };
+export const handsOut = { ...bothHands(76, 84, 70), ...handsAre('explaining') };
 
 const { leftForearm, leftHand, rightForearm, rightHand } = hands;
 /** From bottom to top: the `thing` lies before her, and her hands on it. */

@@ -12,6 +12,7 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
 import { wowsdd } from '../../../characters/lumo/effects.ts';
 import {
   following,
@@ -28,7 +29,7 @@ import {
   sister,
   trunk,
 } from '../../../characters/lumo/rig.ts';
-import { both, bothAt, facing, seated, tall } from './acting.ts';
+import { seated } from './acting.ts';
 import { laughingHard } from './laughing.ts';
 
 const { lumo3, hint, pipe, granny1, granny2, gym } = step3;
@@ -75,22 +76,22 @@ export const LM_wowcopy = seated(
   figure({ ...trunk, ...head, ...hands, word: wowsdd }).pose(29, {
     0: {
       eyes: LMeyedowncopy4bfrf.held(0),
-      ...both('spread'),
+      ...handsAre('spread'),
       word: at(100, -30).turn(-14).scale(0.254).alpha(0),
     },
-    3: { ...tall(-3), ...bothAt(44, 80), mouth: 'amazed' },
-    7: { ...tall(4), ...facing(0.5, 0), ...bothAt(62, 34, 172), mouth: 'round' },
+    3: { ...tall(-3), ...bothHands(44, 80), mouth: 'amazed' },
+    7: { ...tall(4), ...facing(0.5, 0), ...bothHands(62, 34, 172), mouth: 'round' },
     14: { word: at(150, -150).scale(1).alpha(1), mouth: 'laughing' },
-    19: { ...tall(2), ...facing(0.9, 0.2), ...bothAt(62, 36, 172) },
-    24: bothAt(46, 82),
+    19: { ...tall(2), ...facing(0.9, 0.2), ...bothHands(62, 36, 172) },
+    24: bothHands(46, 82),
     28: { ...start, word: at(210, -205).scale(1.16).alpha(0) },
   }),
 ).does({ 28: [stop, pipe.on, hint.asks('h_candy'), lumo3.to('normal')] });
 
 /** Her hands meet on this frame, with the sound, which claps every ten ticks. */
 const clap = (frame: number, side: number) => ({
-  [frame - 5]: { ...tall(2), ...bothAt(48, 64, -178), ...both('clapping') },
-  [frame]: { ...tall(-2), ...facing(side, 0.2), ...bothAt(16, 70, -152) },
+  [frame - 5]: { ...tall(2), ...bothHands(48, 64, -178), ...handsAre('clapping') },
+  [frame]: { ...tall(-2), ...facing(side, 0.2), ...bothHands(16, 70, -152) },
 });
 const clapping = (frames: number) =>
   seated(
@@ -101,7 +102,7 @@ const clapping = (frames: number) =>
       22: { eyes: laughingEyes },
       ...clap(30, -0.7),
       ...clap(40, 0.6),
-      [frames - 3]: { ...both('open'), eyes: LMeye },
+      [frames - 3]: { ...handsAre('open'), eyes: LMeye },
       [frames - 1]: { ...tall(0), ...facing(0, 0), ...armsDown },
     }),
   );
@@ -126,11 +127,11 @@ export const LM_toyclap = counted(11, clapping(51)).does({
 
 const armsUp = (side: number) => ({
   ...tall(5),
-  ...bothAt(102, 6, 155),
+  ...bothHands(102, 6, 155),
   chest: turn(6 * side),
   head: turn(4 * side),
 });
-const armsBent = { ...tall(-3), ...bothAt(92, 46, 150) };
+const armsBent = { ...tall(-3), ...bothHands(92, 46, 150) };
 
 /** "Hurray!" Both arms shoot up, and she waves them from side to side. */
 export const LMhurrycopy = counted(
@@ -138,7 +139,7 @@ export const LMhurrycopy = counted(
   seated(
     sister.pose(61, {
       0: { eyes: laughingEyes, mouth: 'laughing' },
-      3: { ...tall(-4), ...bothAt(88, 78), ...both('waving') },
+      3: { ...tall(-4), ...bothHands(88, 78), ...handsAre('waving') },
       7: armsUp(0),
       13: armsUp(0.3),
       19: armsBent,
@@ -147,7 +148,7 @@ export const LMhurrycopy = counted(
       37: armsUp(1),
       43: armsBent,
       49: armsUp(-0.6),
-      55: { ...bothAt(88, 76), eyes: LMeye },
+      55: { ...bothHands(88, 76), eyes: LMeye },
       60: { ...start, eyes: LMeye },
     }),
   ),

@@ -16,6 +16,7 @@ import {
 import { step3 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
+import { bothHands, facing, handsAre } from '../../../characters/lumo/acting.ts';
 import {
   following,
   followingAnxiously,
@@ -27,14 +28,14 @@ import { LMfoot, LMleg1 } from '../../../characters/lumo/parts.ts';
 import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
 import { shdw } from '../../../widgets/shadows.ts';
 import { throwball1, throwball2, throwball3 } from '../ball-flights.ts';
-import { both, bothAt, facing, jointsHolding, partsHolding } from './acting.ts';
+import { jointsHolding, partsHolding } from './acting.ts';
 import { leaps, legJoints } from './leaping.ts';
 import { ballHeld, caughtBall } from './with-ball.ts';
 
 /** Her skirt alone. */
 export const fghfhhgh = still(picture('_16').at(-62, -100).scale(0.575, 0.431));
 
-const { legs: _, ...aboveHerSkirt } = partsHolding(caughtBall.and(off.said));
+const { legs: _, ...aboveHerSkirt } = partsHolding(caughtBall.and(off));
 const { whole: __, ...upperJoints } = jointsHolding;
 const shoe = LMfoot.held('plain');
 
@@ -56,8 +57,8 @@ const catcher = (flight: ClipSymbol<string>) =>
 const { down, up } = leaps(2.032);
 
 /** She waits for the throw so, with her eyes on the ball at her feet. */
-export const readyToCatch = { ...facing(0, 0.8), ...bothAt(72, 88, 50), ...both('spread') };
-const crouching = { ...down(19), ...bothAt(84, 92, 70) };
+export const readyToCatch = { ...facing(0, 0.8), ...bothHands(72, 88, 50), ...handsAre('spread') };
+const crouching = { ...down(19), ...bothHands(84, 92, 70) };
 
 /** The throw that has been made gets its tick. */
 const ticks = [step3.b1, step3.b2, step3.b3].map((counter, index) =>
@@ -78,12 +79,12 @@ export const LM_ballcatch = catcher(throwball1)
     },
     4: { head: turn(-4.2).by(-2, 4) },
     8: { ...crouching, ...facing(0, 0.7), mouth: 'cross' },
-    11: both('gripping'),
+    11: handsAre('gripping'),
     13: {
       ...up(0, 68, 0, 14),
       head: turn(9.8).by(2, -4),
-      ...bothAt(92, 16, 165),
-      ...both('flat'),
+      ...bothHands(92, 16, 165),
+      ...handsAre('flat'),
       mouth: 'laughing',
     },
     17: {
@@ -97,9 +98,9 @@ export const LM_ballcatch = catcher(throwball1)
       thing: at(18.3, 3),
       ...handAt('left', -32, 30, -155),
       ...handAt('right', 68, 28, 160),
-      ...both('gripping'),
+      ...handsAre('gripping'),
     },
-    21: { thing: at(6, 38), ...bothAt(36, 62, -160) },
+    21: { thing: at(6, 38), ...bothHands(36, 62, -160) },
     22: { eyes: laughingEyes },
     24: { ...down(10), ...ballHeld(16), head: turn(12).by(2, 4) },
     30: { ...down(0), ...ballHeld(), ...facing(0, 0) },
@@ -111,10 +112,14 @@ export const LM_ballcatch = catcher(throwball1)
   });
 
 /** Her arms close on nothing. */
-const hugsAir = { ...bothAt(20, 62, -140), ...both('gripping') };
+const hugsAir = { ...bothHands(20, 62, -140), ...handsAre('gripping') };
 /** The ball has struck something: she ducks, with her eyes screwed shut. */
-const winces = { eyes: wincingEyes.held(8), mouth: 'disgusted', ...bothAt(30, 70, -150) } as const;
-const stands = { ...down(0), ...armsDown, ...both('open') };
+const winces = {
+  eyes: wincingEyes.held(8),
+  mouth: 'disgusted',
+  ...bothHands(30, 70, -150),
+} as const;
+const stands = { ...down(0), ...armsDown, ...handsAre('open') };
 
 /** Too far to the left. She lands with empty arms, ducks at the bang, and nods with the bounce. */
 export const LM_ballcatch2 = catcher(throwball2)
@@ -128,7 +133,7 @@ export const LM_ballcatch2 = catcher(throwball2)
       ...up(-8, 66.5, -5.2, 12),
       ...handAt('left', -104, 14),
       ...handAt('right', 84, 20),
-      ...both('flat'),
+      ...handsAre('flat'),
       mouth: 'cross',
     },
     14: {
@@ -144,12 +149,12 @@ export const LM_ballcatch2 = catcher(throwball2)
     28: {
       ...down(0),
       ...facing(-1, -0.3),
-      ...bothAt(34, 76, -140),
+      ...bothHands(34, 76, -140),
       eyes: followingAnxiously(17, { 0: [-1.2, 0], 4: [-1, 1.2], 10: [-1, 0.5], 14: [-1, 1.2] }),
       mouth: 'amazed',
     },
     36: { ...facing(-1, 1.2), mouth: 'worried' },
-    40: { ...facing(-0.7, 0.2), ...both('open') },
+    40: { ...facing(-0.7, 0.2), ...handsAre('open') },
     43: { eyes: LMeyetensecopy2.held(0) },
     44: { ...stands, ...facing(0, 0) },
   })
@@ -172,7 +177,7 @@ export const LM_ballcatch3 = catcher(throwball3)
       ...up(18, 83, 6.5, 14),
       ...handAt('left', -88, 20),
       ...handAt('right', 100, 14),
-      ...both('flat'),
+      ...handsAre('flat'),
       mouth: 'laughing',
     },
     14: {
@@ -188,9 +193,9 @@ export const LM_ballcatch3 = catcher(throwball3)
       eyes: followingAnxiously(19, { 0: [1.3, 0], 4: [1.2, 1], 10: [1.2, 0.3], 15: [1.2, 1] }),
       mouth: 'amazed',
     },
-    29: { ...down(0), ...facing(1, 0), ...bothAt(34, 76, -140) },
+    29: { ...down(0), ...facing(1, 0), ...bothHands(34, 76, -140) },
     34: { ...facing(1.2, 1.2), mouth: 'worried' },
-    39: { ...facing(0.8, 0), ...both('open') },
+    39: { ...facing(0.8, 0), ...handsAre('open') },
     44: { ...stands, ...facing(0, 0) },
   })
   .does({

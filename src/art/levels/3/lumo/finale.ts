@@ -1,11 +1,20 @@
 /** The gym is ready: Lumo presents it, is praised, and is asked to come shopping. Granny is on the left. */
+
 import { hush, loop, play, repeat, rig, start, stop, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import {
+  bothHands,
+  facing,
+  handsAre,
+  lips,
+  onHeart,
+  tall,
+} from '../../../characters/lumo/acting.ts';
 import { hearts } from '../../../characters/lumo/effects.ts';
 import { following, LMeyethinkcopy, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { armsDown, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
 import { caption } from '../../../hints/captions.ts';
-import { both, bothAt, captioned, facing, lips, seated, tall } from './acting.ts';
+import { captioned, seated } from './acting.ts';
 import { laughingHard } from './laughing.ts';
 
 const { lumo3, granny2, gym, hint } = step3;
@@ -16,7 +25,6 @@ const presents = (out: number) =>
     rightHand: 'explaining',
     chest: turn(2 + out / 4),
   }) as const;
-const onHeart = { ...bothAt(24, 74, -130), ...both('spread') };
 
 /** "Look, it is ready! A gym for my little brother!" To the player, to the gym, and to him in his pram. */
 export const LM_D01copy2 = captioned(
@@ -39,8 +47,8 @@ export const LM_D01copy2 = captioned(
       15: { ...tall(2), ...facing(0.9, 0), ...presents(16) },
       26: { ...tall(-2), ...presents(4), ...hanging('left') },
       30: { ...handAt('left', -90, 76), leftHand: 'waving' },
-      36: { ...tall(5), ...facing(-0.5, -0.8), ...bothAt(102, 16, 140), chest: turn(0) },
-      46: { ...tall(2), ...facing(-0.3, -0.5), ...bothAt(100, 26, 140) },
+      36: { ...tall(5), ...facing(-0.5, -0.8), ...bothHands(102, 16, 140), chest: turn(0) },
+      46: { ...tall(2), ...facing(-0.3, -0.5), ...bothHands(100, 26, 140) },
       58: { ...tall(0), ...facing(1, 0.3), ...presents(16), ...hanging('left'), leftHand: 'open' },
       68: { ...facing(0.8, 0.5), ...presents(6) },
       80: { ...facing(-1, 0.2), ...onHeart, chest: turn(-4) },
@@ -58,7 +66,7 @@ export const LM_D01copy2 = captioned(
         ...handAt('right', 22, 76, 130),
         chest: turn(-5),
       },
-      126: { ...both('open'), mouth: 'resting' },
+      126: { ...handsAre('open'), mouth: 'resting' },
       130: start,
     }),
   ),
@@ -82,12 +90,12 @@ export const LM_1Nicegiftcopy = captioned(
       10: { ...tall(4), ...facing(-1, -0.9), ...onHeart },
       20: { ...tall(1), ...facing(-0.8, -0.5), ...onHeart },
       24: { eyes: laughingEyes },
-      28: { ...tall(-3), ...facing(0.7, 1.2), ...bothAt(60, 40, 172), chest: turn(0) },
-      36: { ...facing(0.5, 1), ...bothAt(60, 40, 172), chest: turn(-2) },
+      28: { ...tall(-3), ...facing(0.7, 1.2), ...bothHands(60, 40, 172), chest: turn(0) },
+      36: { ...facing(0.5, 1), ...bothHands(60, 40, 172), chest: turn(-2) },
       40: { eyes: LMeyethinkcopy.held(0) },
       45: { ...tall(3), ...facing(-1.1, -0.8), ...onHeart, chest: turn(-5) },
       60: { ...tall(1), ...facing(-0.6, -0.4), ...onHeart, chest: turn(1) },
-      66: both('open'),
+      66: handsAre('open'),
       69: start,
     }),
   ),
@@ -102,8 +110,8 @@ export const LM_1Nicegiftcopy = captioned(
   });
 
 const nod = (frame: number) => ({
-  [frame]: { ...tall(-3), ...facing(-0.5, 1), ...bothAt(24, 76, -150) },
-  [frame + 5]: { ...tall(4), ...facing(-0.8, -0.9), ...bothAt(24, 66, -150) },
+  [frame]: { ...tall(-3), ...facing(-0.5, 1), ...bothHands(24, 76, -150) },
+  [frame + 5]: { ...tall(4), ...facing(-0.8, -0.9), ...bothHands(24, 66, -150) },
 });
 
 /** "Yes!" She gasps, throws up her arms, and cannot stop nodding. */
@@ -112,15 +120,15 @@ export const LM_1Nicesayyes = captioned(
   seated(
     sister.pose(70, {
       0: { eyes: LMeyethinkcopy.held(0), mouth: 'amazed' },
-      7: { ...tall(-4), ...facing(-0.5, 0.6), ...bothAt(84, 80) },
-      10: { mouth: 'laughing', ...both('waving') },
-      13: { ...tall(6), ...facing(-0.8, -1), ...bothAt(102, 6, 155) },
-      22: { ...tall(3), ...bothAt(100, 14, 150), mouth: 'resting' },
-      27: { ...bothAt(60, 64), ...both('gripping') },
+      7: { ...tall(-4), ...facing(-0.5, 0.6), ...bothHands(84, 80) },
+      10: { mouth: 'laughing', ...handsAre('waving') },
+      13: { ...tall(6), ...facing(-0.8, -1), ...bothHands(102, 6, 155) },
+      22: { ...tall(3), ...bothHands(100, 14, 150), mouth: 'resting' },
+      27: { ...bothHands(60, 64), ...handsAre('gripping') },
       ...nod(32),
       ...nod(42),
       ...nod(52),
-      62: { eyes: laughingEyes, ...both('open') },
+      62: { eyes: laughingEyes, ...handsAre('open') },
       69: { ...tall(0), ...facing(0, 0), ...armsDown },
     }),
   ),

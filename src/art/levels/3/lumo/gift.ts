@@ -12,14 +12,15 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.ts';
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
 import { Smokddfdfe } from '../../2/puff.ts';
 import { gift } from '../props.ts';
-import { both, bothAt, facing, handsOut, holding, tall } from './acting.ts';
+import { handsOut, holding } from './acting.ts';
 
 const holder = holding(gift.held(0).at(1.2, 106.9).scale(1.263).turn(-5.5));
-const giftHeld = { ...bothAt(60, 98, -25), ...both('gripping') };
+const giftHeld = { ...bothHands(60, 98, -25), ...handsAre('gripping') };
 
 const breathes = { ...breathIn, head: turn(2.7).by(0.6, 0.4) };
 export const LM_Normalgift = holder.pose(25, { 0: giftHeld, 12: breathes, 24: start });
@@ -71,11 +72,11 @@ const unwrapping = holder.pose(52, {
   44: {
     ...facing(0, 1),
     ...tall(-3),
-    ...bothAt(72, 98, -20),
-    ...both('spread'),
+    ...bothHands(72, 98, -20),
+    ...handsAre('spread'),
     thing: at(1.2, 110).turn(0).scale(1.5, 0.9),
   },
-  48: { thing: at(1.2, 100).scale(1.4, 1.7).alpha(1), ...tall(2), ...bothAt(80, 92) },
+  48: { thing: at(1.2, 100).scale(1.4, 1.7).alpha(1), ...tall(2), ...bothHands(80, 92) },
   51: { thing: scale(2.1).alpha(0), ...tall(0), ...facing(0, 0), ...armsDown },
 });
 

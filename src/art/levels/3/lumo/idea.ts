@@ -1,15 +1,15 @@
 /** Nilo loves the bird on his pram, which stands on the left. That gives Lumo an idea. */
 import { counted, repeat, start, stop, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeye, LMeyethink, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import { armsDown, handAt, hanging, reach, sister, touch } from '../../../characters/lumo/rig.ts';
-import { both, bothAt, facing, tall } from './acting.ts';
 
 import { ha, ho } from './laughing.ts';
 
 const sways = (side: number) => ({ ...facing(0.6 * side - 0.4, 0.5), chest: turn(4 * side) });
-const clasped = bothAt(20, 74, -145);
+const clasped = bothHands(20, 74, -145);
 
 /** As long as the bird swings: she bends to see, sways with it, and laughs because he does. */
 export const delightedWithNilo = sister.pose(185, {
@@ -20,20 +20,20 @@ export const delightedWithNilo = sister.pose(185, {
   },
   12: { ...tall(2), ...facing(-1, 0), chest: turn(0) },
   28: { ...tall(-2), ...facing(-1, 1), chest: turn(-6), ...armsDown, mouth: 'laughing' },
-  38: { ...tall(0), ...sways(-1), ...clasped, ...both('gripping') },
+  38: { ...tall(0), ...sways(-1), ...clasped, ...handsAre('gripping') },
   50: sways(1),
   62: sways(-1),
   70: { eyes: laughingEyes },
   73: sways(1),
   85: { ...sways(-1), ...tall(0), ...clasped },
-  91: { ...ha(4), ...bothAt(60, 38, 172), ...both('spread'), chest: turn(0) },
+  91: { ...ha(4), ...bothHands(60, 38, 172), ...handsAre('spread'), chest: turn(0) },
   95: ho(2),
   99: ha(-3),
   103: ho(-5),
-  107: { ...ha(2), ...bothAt(60, 38, 172) },
+  107: { ...ha(2), ...bothHands(60, 38, 172) },
   // "Look!", to the player.
   112: { eyes: following(73, { 18: [-1.2, 0.9], 34: 'blink', 36: [-1.3, 0.2], 52: [-1.2, 0.9] }) },
-  114: { ...tall(0), ...bothAt(34, 78) },
+  114: { ...tall(0), ...bothHands(34, 78) },
   122: {
     ...facing(0.6, 0),
     ...handAt('left', -96, 62, 90),

@@ -11,6 +11,7 @@ import {
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import { insteadOf } from '../../../characters/arms.ts';
+import { facing, lips, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { LMlips, LMpam } from '../../../characters/lumo/parts.ts';
 import {
@@ -23,7 +24,7 @@ import {
   trunk,
 } from '../../../characters/lumo/rig.ts';
 import { candy0111copy } from '../props.ts';
-import { facing, handsOut, lips, seated, tall } from './acting.ts';
+import { handsOut, seated } from './acting.ts';
 
 /** It sticks out of her fist on the side of the thumb: with her forearm level, it stands nearly upright. */
 const handWithLollipop = rig({

@@ -1,6 +1,7 @@
 /** Lumo sits and waits, as she does on her feet, and listens to Granny. */
 import { counted, start, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import { bothHands, facing, tall } from '../../../characters/lumo/acting.ts';
 import {
   following,
   LMeyedowncopy4bfrf,
@@ -16,7 +17,7 @@ import {
   LM_watchbagcopy,
 } from '../../../characters/lumo/waiting.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { bothAt, facing, seated, tall } from './acting.ts';
+import { seated } from './acting.ts';
 import { listening } from './visit.ts';
 
 export const LM_Normalbagcopy2 = seated(LM_Normalbagcopy);
@@ -33,11 +34,11 @@ const beingPraised = sister.pose(105, {
   22: { ...tall(1), ...facing(-0.9, -0.8), ...handAt('right', 22, 74, 125), mouth: 'resting' },
   34: facing(1, 0.4),
   42: { ...facing(1, 0.4), ...handAt('right', 22, 74, 125), ...hanging('left') },
-  52: { ...tall(-2), ...facing(-0.6, 0), ...bothAt(52, 108, -45), mouth: 'laughing' },
+  52: { ...tall(-2), ...facing(-0.6, 0), ...bothHands(52, 108, -45), mouth: 'laughing' },
   56: { eyes: laughingEyes },
   64: { ...tall(6), ...facing(0.6, -1), chest: turn(3) },
   76: { ...facing(-0.7, -1), chest: turn(-3) },
-  88: { ...tall(5), ...facing(0.5, -1), ...bothAt(52, 106, -45), chest: turn(2) },
+  88: { ...tall(5), ...facing(0.5, -1), ...bothHands(52, 106, -45), chest: turn(2) },
   94: { eyes: LMeyethinkcopy.held(0), mouth: 'resting' },
   104: start,
 });

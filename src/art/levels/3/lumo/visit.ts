@@ -11,6 +11,7 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import { bothHands, facing, handsAre, lips, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import {
   armsDown,
@@ -22,7 +23,7 @@ import {
   sister,
 } from '../../../characters/lumo/rig.ts';
 import { caption } from '../../../hints/captions.ts';
-import { both, bothAt, captioned, facing, lips, tall } from './acting.ts';
+import { captioned } from './acting.ts';
 
 import { laughingHard } from './laughing.ts';
 
@@ -93,15 +94,15 @@ export const tarn_LM_nilogift = captioned(
     86: {
       ...tall(3),
       ...facing(-0.7, -1),
-      ...bothAt(20, 72, -150),
-      ...both('gripping'),
+      ...bothHands(20, 72, -150),
+      ...handsAre('gripping'),
       chest: turn(0),
     },
     92: tall(-2),
     98: tall(3),
     104: tall(-1),
-    109: { ...tall(2), ...facing(-0.8, -0.8), ...bothAt(20, 70, -150), ...lips('resting') },
-    115: both('open'),
+    109: { ...tall(2), ...facing(-0.8, -0.8), ...bothHands(20, 70, -150), ...lips('resting') },
+    115: handsAre('open'),
     119: start,
   }),
   caption('forNilo', 141.7, -71),
@@ -126,18 +127,18 @@ export const LM_lookgiftandcrib = counted(
     25: {
       ...tall(-2),
       ...facing(-1.2, 1.1),
-      ...bothAt(22, 78, -140),
-      ...both('gripping'),
+      ...bothHands(22, 78, -140),
+      ...handsAre('gripping'),
       chest: turn(-5),
     },
     30: { eyes: laughingEyes, mouth: 'laughing' },
     36: { ...facing(0.7, 0.4), chest: turn(2) },
     44: { ...tall(0), ...facing(-0.8, 0.5), chest: turn(-2) },
     47: { eyes: following(26, { 0: [-1.3, 0] }), mouth: 'busy' },
-    52: { ...tall(4), ...facing(-1, -0.4), ...bothAt(20, 68, -150) },
+    52: { ...tall(4), ...facing(-1, -0.4), ...bothHands(20, 68, -150) },
     57: tall(-1),
-    62: { ...tall(3), ...facing(-1, -0.3), ...bothAt(22, 72, -150) },
-    68: { ...both('open'), mouth: 'resting' },
+    62: { ...tall(3), ...facing(-1, -0.3), ...bothHands(22, 72, -150) },
+    68: { ...handsAre('open'), mouth: 'resting' },
     72: { ...start, eyes: LMeye },
   }),
 ).does({ 24: [repeat(3), stop, hint.asks('h_gift', 398, 169), hint.flipped, lumo.to('normal')] });
@@ -164,7 +165,7 @@ export const LM_sayokgranny = captioned(
       leftHand: 'explaining',
     },
     61: { ...facing(-1, 0.5), ...handAt('left', -104, 84, 66), ...handAt('right', 24, 76, 120) },
-    66: both('open'),
+    66: handsAre('open'),
     69: start,
   }),
   caption('okay', 122.8, -71),

@@ -5,6 +5,7 @@
 import {
   type ClipSymbol,
   type Effect,
+  goOnFrom,
   halt,
   provided,
   scale,
@@ -12,6 +13,7 @@ import {
 } from '../../../../library/notation.ts';
 import { currentBaby, step3 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
+import { bothHands, facing, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeyedown } from '../../../characters/lumo/eyes.ts';
 import { armsDown, breathIn, sister } from '../../../characters/lumo/rig.ts';
 import * as standing from '../../../characters/lumo/waiting.ts';
@@ -19,7 +21,7 @@ import { followingAside } from '../../../characters/lumo-aside/eyes.ts';
 import { clapper, hand, sisterAside } from '../../../characters/lumo-aside/rig.ts';
 import * as aside from '../../../characters/lumo-aside/waiting.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { bothAt, facing, handsOut, seated, tall } from './acting.ts';
+import { handsOut, seated } from './acting.ts';
 import { readyToCatch } from './catching.ts';
 import { delightedWithNilo } from './idea.ts';
 import { Babystndstpnormal6copy2 } from './painting.ts';
@@ -48,7 +50,7 @@ const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
   ] as const;
 
 /** These poses begin at rest, and go round from the frame 8. */
-const goesRound: Effect = (clip) => clip.playFrom(8);
+const goesRound: Effect = goOnFrom(8);
 
 /** She looks there, and now and then at the player. */
 const looksAt = (x: number, y: number, hands = armsDown) =>
@@ -81,7 +83,7 @@ const looksAt = (x: number, y: number, hands = armsDown) =>
 /** She bobs in this stance. */
 const bobbing = (
   stance: typeof handsOut | typeof readyToCatch,
-  bob: ReturnType<typeof bothAt>,
+  bob: ReturnType<typeof bothHands>,
   eyes?: Pose,
 ) =>
   sister.pose(29, {
@@ -90,7 +92,7 @@ const bobbing = (
     18: { ...bob, ...tall(-2.5) },
     28: { ...stance, ...tall(0) },
   });
-const reachesOut = bobbing(handsOut, bothAt(82, 72, 90));
+const reachesOut = bobbing(handsOut, bothHands(82, 72, 90));
 const [left, upLeft, downLeft] = [looksAt(-1, 0), looksAt(-1, -0.8), looksAt(-1, 0.9)];
 const [down, downRight] = [looksAt(0, 1), looksAt(1, 0.9)];
 
@@ -98,7 +100,7 @@ export const waitsStanding = depending(
   standing.LM_Normalbagcopy,
   [wish('h_lumopaint', 'h_lumobasketball', 'h_sit'), standing.wantsUp],
   [carrying('drag_gift'), reachesOut.does({ 28: goesRound })],
-  [ball.is(0), bobbing(readyToCatch, bothAt(76, 82, 60), LMeyedown).does({ 28: goesRound })],
+  [ball.is(0), bobbing(readyToCatch, bothHands(76, 82, 60), LMeyedown).does({ 28: goesRound })],
   [provided(() => state.cribToyY), delightedWithNilo],
   ...moods(standing.LM_watchbagcopy, standing.LM_tensebagcopy, standing.LM_sobbagcopy),
   [[wish('h_wball'), carryingAnything], looksAt(1, 0)],

@@ -20,6 +20,7 @@ import {
 import { step3 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
+import { bothHands, facing, handsAre, lips, tall } from '../../../characters/lumo/acting.ts';
 import {
   following,
   LMeye,
@@ -31,19 +32,19 @@ import { LMlipsing } from '../../../characters/lumo/parts.ts';
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
 import { caption } from '../../../hints/captions.ts';
 import { ballcopy2 } from '../ball-flights.ts';
-import { both, bothAt, captioned, facing, holding, lips, tall } from './acting.ts';
+import { captioned, holding } from './acting.ts';
 
 const { lumo, wball3 } = step3;
 
 export const caughtBall = ballcopy2.at(-0.8, 63.7).scale(1.747);
 const holder = holding(caughtBall);
 
-export const onBall = (lower = 0) => bothAt(44, 96 + lower, -130);
+export const onBall = (lower = 0) => bothHands(44, 96 + lower, -130);
 /** The ball between her hands, so much lower than at her chest. */
 export const ballHeld = (lower = 0) => ({
   thing: at(-0.8, 63.7 + lower),
   ...onBall(lower),
-  ...both('gripping'),
+  ...handsAre('gripping'),
 });
 
 /** She offers it, and hugs it again. */
@@ -115,12 +116,12 @@ const tosses = (end: number) => ({
     ...facing(1, -1),
     ...handAt('left', 10, 50),
     ...handAt('right', 96, 40),
-    ...both('spread'),
+    ...handsAre('spread'),
     thing: at(80, 6).scale(1.747).ease(ease.linear),
   },
   [end - 8]: { thing: at(176, -44).ease(ease.linear) },
   [end - 6]: { ...tall(0), thing: at(240, -52).ease(ease.linear) },
-  [end - 4]: { thing: at(304, -36).ease(ease.linear), ...both('open') },
+  [end - 4]: { thing: at(304, -36).ease(ease.linear), ...handsAre('open') },
   [end - 2]: { thing: at(366, 6).ease(ease.linear) },
   [end]: { ...facing(0, 0), ...armsDown, thing: at(418, 65).scale(1.97) },
 });

@@ -1,5 +1,7 @@
 /** What Lumo's poses in the shop have in common: where she looks and points. */
-import { at, scale, turn } from '../../../../library/notation.ts';
+
+import { at, turn } from '../../../../library/notation.ts';
+import { atEase, lips, upright } from '../../../characters/lumo/acting.ts';
 import {
   LMeye,
   LMeyedowncopy2,
@@ -8,8 +10,7 @@ import {
   LMeyethink,
   LMeyethinkcopy,
 } from '../../../characters/lumo/eyes.ts';
-import { LMlips } from '../../../characters/lumo/parts.ts';
-import { armsDown, handAt } from '../../../characters/lumo/rig.ts';
+import { handAt } from '../../../characters/lumo/rig.ts';
 
 /**
  * Her head goes with her eyes, or a glance would not read on a phone. It is placed with `at`: `by` would
@@ -43,30 +44,12 @@ export const points = {
   downLeft: pointing('left', 112, 86, 62),
 };
 
-/** Both hands before her chest with the fingers up, so far apart. */
-export const beforeChest = (gap: number, y = 66) => ({
-  ...handAt('left', -18 - gap, y, -150 - gap),
-  ...handAt('right', 14 + gap, y, 150 + gap),
-});
-
-/** Both hands beside her, so far from her middle and so far down. */
-export const spread = (out: number, y: number, angle = 140) => ({
-  ...handAt('left', -out - 4, y, angle),
-  ...handAt('right', out, y, -angle),
-});
-
-export const hands = <const H extends string>(hand: H) => ({ leftHand: hand, rightHand: hand });
-
-export const low = { whole: scale(1.02, 0.965).at(0, 0) } as const;
-export const tall = { whole: scale(0.985, 1.03).at(0, 0) } as const;
-export const level = { whole: scale(1, 1).at(0, 0) } as const;
 export const inTheAir = (height: number) => ({ whole: at(0, -height).scale(0.98, 1.03) });
 
 /** As "normal" begins. */
 export const atRest = {
   ...looks.ahead,
-  ...level,
-  ...armsDown,
-  ...hands('open'),
-  mouth: LMlips.held('resting'),
+  ...upright,
+  ...atEase,
+  ...lips('resting'),
 } as const;

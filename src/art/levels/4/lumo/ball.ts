@@ -19,6 +19,7 @@ import {
 import { currentBaby, step4 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
+import { bothHands, crouch, handsAre, onToes, upright } from '../../../characters/lumo/acting.ts';
 import {
   LMeye,
   LMeyedowncopy,
@@ -26,19 +27,19 @@ import {
   laughingEyes,
 } from '../../../characters/lumo/eyes.ts';
 import {
-  hands as forearms,
   goodHead,
   goodTrunk,
   handAt,
+  hands,
   joints,
   sisterDressedUp,
 } from '../../../characters/lumo/rig.ts';
 import { footballcopy2 } from '../goods.ts';
-import { atRest, hands, level, low, spread, tall } from './acting.ts';
+import { atRest } from './acting.ts';
 
 /** The ball lies between her dress and her hands, and sinks with her when she bends her knees. */
 const withBall = rig(
-  { ...goodTrunk, ...goodHead, ball: footballcopy2.at(-2, 84).scale(1.15), ...forearms },
+  { ...goodTrunk, ...goodHead, ball: footballcopy2.at(-2, 84).scale(1.15), ...hands },
   {
     joints: { ...joints, whole: { ...joints.whole, parts: ['legs', 'chest', 'ball'] } },
     ease: ease.quadInOut,
@@ -67,16 +68,16 @@ const { hint, hand, hitpickball } = step4;
 export const LM_ballplay = withBall
   .pose(45, {
     0: { ...holding(84), eyes: LMeyedowncopy.held(0), mouth: 'laughing', head: at(0, 3) },
-    8: { ...round(100), ...low, head: at(0, 6), ball: at(-2, 100).turn(0).ease(ease.linear) },
+    8: { ...round(100), ...crouch, head: at(0, 6), ball: at(-2, 100).turn(0).ease(ease.linear) },
     10: { ...round(56), ball: at(-2, 50).ease(ease.sineOut) },
-    12: { eyes: LMeyethinkcopy2.held(0), mouth: 'amazed', ...hands('spread') },
-    14: { ...spread(84, 34, 165), ...tall, head: turn(-3).at(0, -5) },
-    22: { ball: at(-2, -375).turn(360).ease(falling), ...spread(90, 44, 150) },
-    27: { ...spread(84, 52, 170), ...level, head: turn(2).at(0, -3) },
-    33: { eyes: LMeyedowncopy.held(0), ...hands('open'), ...spread(66, 92, 10) },
-    35: { ...round(84), ...level, ball: at(-2, 74).turn(720), mouth: 'laughing' },
-    38: { ...holding(98), ...low, head: turn(0).at(0, 6) },
-    44: { ...holding(84), ...level, head: at(0, 3) },
+    12: { eyes: LMeyethinkcopy2.held(0), mouth: 'amazed', ...handsAre('spread') },
+    14: { ...bothHands(86, 34, 165), ...onToes, head: turn(-3).at(0, -5) },
+    22: { ball: at(-2, -375).turn(360).ease(falling), ...bothHands(92, 44, 150) },
+    27: { ...bothHands(86, 52, 170), ...upright, head: turn(2).at(0, -3) },
+    33: { eyes: LMeyedowncopy.held(0), ...handsAre('open'), ...bothHands(68, 92, 10) },
+    35: { ...round(84), ...upright, ball: at(-2, 74).turn(720), mouth: 'laughing' },
+    38: { ...holding(98), ...crouch, head: turn(0).at(0, 6) },
+    44: { ...holding(84), ...upright, head: at(0, 3) },
   })
   .does({
     35: play('BallToss'),
@@ -95,14 +96,14 @@ export const LM_ballplay = withBall
 export const LM_Normalbagcopy4 = withBall
   .pose(25, {
     0: { ...holding(84), eyes: LMeye, mouth: 'wide', head: at(0, 3) },
-    12: { ...round(80, 52), ball: at(-2, 80).scale(1.35), head: turn(5).at(1, 0), ...tall },
+    12: { ...round(80, 52), ball: at(-2, 80).scale(1.35), head: turn(5).at(1, 0), ...onToes },
     24: start,
   })
   .does({ 24: inLevel(5, repeat(3), stop, ask('checkActComplete')) });
 
 const onTummy = { ...handAt('left', -40, 98, -70), ...handAt('right', 36, 100, 70) };
 /** One ha, leaning so far. */
-const ha = (lean: number) => ({ ...tall, chest: turn(lean), head: turn(1.6 * lean).at(0, -3) });
+const ha = (lean: number) => ({ ...onToes, chest: turn(lean), head: turn(1.6 * lean).at(0, -3) });
 const breath = { whole: scale(1.012, 0.98), head: turn(0).at(0, 4) };
 
 /** She holds her tummy with laughter: over the ball in the trolley, and over the cloud. */
@@ -114,7 +115,7 @@ export const LM_Laughlumo4 = counted(
     5: { ...ha(-2), ...onTummy },
     10: breath,
     15: ha(4),
-    21: { ...breath, ...low, head: turn(3).at(0, 9) },
+    21: { ...breath, ...crouch, head: turn(3).at(0, 9) },
     27: ha(-5),
     33: breath,
     39: { ...ha(3), ...onTummy },

@@ -13,6 +13,7 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { currentBaby, step4 } from '../../../../library/stages.ts';
+import { beforeChest, crouch, handsAre, onToes, upright } from '../../../characters/lumo/acting.ts';
 import { laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import {
@@ -26,16 +27,16 @@ import {
 } from '../../../characters/lumo/rig.ts';
 import { foldedCaption, fullCaption } from '../../../hints/captions.ts';
 import { texblmo3copy2 } from '../captions.ts';
-import { atRest, beforeChest, glance, hands, level, looks, low, points, tall } from './acting.ts';
+import { atRest, glance, looks, points } from './acting.ts';
 
 /** The moon shines: she starts back, and her hands come together by themselves. */
 export const LM_Normallooktoy = sister.pose(25, {
   0: { ...glance(looks.right), ...points.right(), rightHand: 'wagging' },
-  4: { chest: turn(-4), head: turn(-3).at(2, -2), mouth: 'amazed', ...tall },
-  6: { ...hands('spread'), ...reach('left', -56, 96), ...reach('right', 66, 96) },
-  12: { ...beforeChest(20), ...hands('clapping') },
+  4: { chest: turn(-4), head: turn(-3).at(2, -2), mouth: 'amazed', ...onToes },
+  6: { ...handsAre('spread'), ...reach('left', -56, 96), ...reach('right', 66, 96) },
+  12: { ...beforeChest(20), ...handsAre('clapping') },
   16: { mouth: 'laughing' },
-  24: { ...glance(looks.right), ...level, ...beforeChest(24) },
+  24: { ...glance(looks.right), ...upright, ...beforeChest(24) },
 });
 
 /** The cloud shines: up on her toes she stares at it, until she sees how funny it is. */
@@ -44,10 +45,10 @@ export const LM_Normallooktop = counted(
   sister.pose(37, {
     0: { ...glance(looks.upRight), ...points.upRight(), rightHand: 'wagging' },
     5: { mouth: 'amazed', head: turn(-11).at(4, -5), chest: turn(-3), whole: scale(0.98, 1.045) },
-    18: { ...points.upRight(0.4), ...tall, chest: turn(3) },
+    18: { ...points.upRight(0.4), ...onToes, chest: turn(3) },
     22: { mouth: 'wide' },
     29: { mouth: 'laughing', rightHand: 'open' },
-    36: { ...armsDown, ...level, head: turn(0).at(0, 0), chest: turn(0) },
+    36: { ...armsDown, ...upright, head: turn(0).at(0, 0), chest: turn(0) },
   }),
 );
 
@@ -74,11 +75,11 @@ const choosing = sister.pose(220, {
   74: { ...reach('left', -48, 84), leftHand: 'thinking' },
   80: { ...looks.upLeft, ...hanging('right'), rightHand: 'open', ...reach('left', -36, 46) },
   86: { mouth: says('.........aaeaou.....ee..e.euuu.aaae.....eaaaee..ou.aao.').once(0) },
-  98: { ...reach('left', -36, 48), head: turn(10).at(-5, -1), chest: turn(-2), ...level },
+  98: { ...reach('left', -36, 48), head: turn(10).at(-5, -1), chest: turn(-2), ...upright },
   // "I know!"
-  102: { ...looks.ahead, ...low, ...reach('left', -66, 78), leftHand: 'wagging' },
-  108: { ...tall, head: turn(-5).at(0, -3), ...handAt('left', -98, 20, 170) },
-  118: { ...level, ...looks.ahead, ...handAt('left', -96, 28, 165), ...hanging('right') },
+  102: { ...looks.ahead, ...crouch, ...reach('left', -66, 78), leftHand: 'wagging' },
+  108: { ...onToes, head: turn(-5).at(0, -3), ...handAt('left', -98, 20, 170) },
+  118: { ...upright, ...looks.ahead, ...handAt('left', -96, 28, 165), ...hanging('right') },
   // "Let's take the moon lamp!"
   124: { rightHand: 'wagging', leftHand: 'open' },
   130: { ...moon, ...hanging('left') },
@@ -87,7 +88,7 @@ const choosing = sister.pose(220, {
   149: points.downRight(0),
   156: { ...glance(looks.downRight), ...points.downRight(), ...hanging('left') },
   // "The light is so soft": her hands lie under her cheek.
-  163: { ...hands('flat'), ...reach('left', -50, 92), ...reach('right', 56, 92) },
+  163: { ...handsAre('flat'), ...reach('left', -50, 92), ...reach('right', 56, 92) },
   171: {
     eyes: laughingEyes,
     head: turn(10).at(2, 3),

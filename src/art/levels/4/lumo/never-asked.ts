@@ -1,21 +1,22 @@
 /** Poses that stand ready in her states, although no story leads there. */
 import { inLevel, loop, off, repeat, start, stop, turn } from '../../../../library/notation.ts';
 import { currentBaby, step4 } from '../../../../library/stages.ts';
+import { beforeChest, handsAre, onToes } from '../../../characters/lumo/acting.ts';
 import { fdddfsfwe } from '../../../characters/lumo/effects.ts';
 import { LMeye } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import {
   breathIn,
   figure,
-  hands as forearms,
   goodHead,
   goodTrunk,
   handAt,
+  hands,
   reach,
   sisterDressedUp as sister,
   touch,
 } from '../../../characters/lumo/rig.ts';
-import { beforeChest, hands, looks, tall } from './acting.ts';
+import { looks } from './acting.ts';
 import { LMthumbsuplookinggranny } from './with-granny.ts';
 
 export const LM_Normallookmoonlamp = sister
@@ -28,11 +29,11 @@ export const LM_Normallookmoonlamp = sister
 const glad = { ...looks.downLeft, mouth: 'laughing' } as const;
 export const LM_lookdown = sister.pose(25, { 0: glad, 12: breathIn, 24: start });
 export const LM_clapcopy2 = sister.pose(11, {
-  0: { ...glad, ...hands('clapping'), ...beforeChest(24) },
-  5: { ...tall, ...beforeChest(0) },
+  0: { ...glad, ...handsAre('clapping'), ...beforeChest(24) },
+  5: { ...onToes, ...beforeChest(0) },
   10: start,
 });
-export const LM_Laughcopy5 = sister.pose(11, { 0: glad, 5: { ...breathIn, ...tall }, 10: start });
+export const LM_Laughcopy5 = sister.pose(11, { 0: glad, 5: { ...breathIn, ...onToes }, 10: start });
 
 const atLips = { ...touch('left', tips.palm, -10, 14, -150), head: turn(-8.4) };
 
@@ -40,7 +41,7 @@ const atLips = { ...touch('left', tips.palm, -10, 14, -150), head: turn(-8.4) };
 export const LM_kiss = figure({
   ...goodTrunk,
   ...goodHead,
-  ...forearms,
+  ...hands,
   kiss: fdddfsfwe.at(-40, 20).scale(1.7).mirrored(),
 }).pose(38, {
   0: { kiss: off, eyes: LMeye.inStep(0) },

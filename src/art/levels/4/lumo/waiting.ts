@@ -3,6 +3,7 @@ import {
   at,
   type ClipSymbol,
   type Effect,
+  goOnFrom,
   inLevel,
   provided,
   repeat,
@@ -12,6 +13,7 @@ import {
 } from '../../../../library/notation.ts';
 import { step4 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
+import { bothHands, crouch, handsAre, onToes, upright } from '../../../characters/lumo/acting.ts';
 import { LMeye, LMeyesob, LMeyetense, LMeyewatch } from '../../../characters/lumo/eyes.ts';
 import {
   armsDown,
@@ -26,7 +28,7 @@ import {
   wantsUp,
 } from '../../../characters/lumo/waiting.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { hands, level, looks, low, points, spread, tall } from './acting.ts';
+import { looks, points } from './acting.ts';
 
 /** She stands and breathes. In the nursery she is off the stage, and soon stands still. */
 export const LM_Normalbagcopy3 = sister
@@ -40,7 +42,7 @@ export const LM_Normalbagcopy3 = sister
 /** As her bubble shows her. */
 export const liftMe = sister
   .pose(1, {
-    0: { ...hands('waving'), ...spread(100, 6, 150), mouth: 'laughing', eyes: LMeye.held(0) },
+    0: { ...handsAre('waving'), ...bothHands(102, 6, 150), mouth: 'laughing', eyes: LMeye.held(0) },
   })
   .held(0);
 
@@ -56,31 +58,31 @@ const insisting = (gesture: Key, echo: Key, from: Key = {}) =>
       24: { ...gesture, ...echo },
       40: gesture,
     })
-    .does({ 40: (clip) => clip.playFrom(8) });
+    .does({ 40: goOnFrom(8) });
 
 /** Her eyes go from a thing to the trolley, and her arms sink. */
 const following = (from: Key, { eyes }: Key, side: number) =>
   insisting(
     {
       ...armsDown,
-      ...hands('open'),
-      ...level,
+      ...handsAre('open'),
+      ...upright,
       eyes,
       chest: turn(0),
       head: at(4 * side, 3).turn(0),
     },
-    { ...tall, head: at(4 * side, 2).turn(4 * side) },
+    { ...onToes, head: at(4 * side, 2).turn(4 * side) },
     from,
   );
 
 /** She points at a thing until it is `taken`; the trolley is on this `side` of her. */
 function pointing(way: keyof typeof points, look: Key, side: 1 | -1) {
   const finger: Key = /left/i.test(way) ? { leftHand: 'wagging' } : { rightHand: 'wagging' };
-  const gesture = { ...look, ...finger, ...points[way](), ...tall };
+  const gesture = { ...look, ...finger, ...points[way](), ...onToes };
   return {
     gesture,
     arm: [{ ...finger, ...points[way]() }, points[way](0)] as const,
-    wanted: insisting(gesture, { ...points[way](0), ...level }),
+    wanted: insisting(gesture, { ...points[way](0), ...upright }),
     taken: following(gesture, side < 0 ? looks.downLeft : looks.downRight, side),
   };
 }
@@ -92,13 +94,13 @@ const bedding = pointing('downLeft', looks.downLeft, 1);
 
 /** "Throw it to me!" */
 const catching = (gap: number) => ({
-  ...hands('spread'),
+  ...handsAre('spread'),
   ...handAt('left', -62 - gap, 66, 130),
   ...handAt('right', 66 + gap, 62, -130),
 });
 const readyToCatch = insisting(
-  { ...looks.right, ...catching(14), ...low, mouth: 'laughing' },
-  { ...catching(28), ...tall },
+  { ...looks.right, ...catching(14), ...crouch, mouth: 'laughing' },
+  { ...catching(28), ...onToes },
   beside.gesture,
 );
 const ballGone = following(
@@ -108,14 +110,14 @@ const ballGone = following(
 );
 
 /** It is Granny's turn. */
-const mindsGranny = insisting({ ...looks.upLeft, ...level }, tall);
+const mindsGranny = insisting({ ...looks.upLeft, ...upright }, onToes);
 
 /** Granny laughs at her wonder, and she beams back for as long. */
 const beamsBack = sister.pose(54, {
   3: { eyes: looks.upLeft.eyes },
   9: { ...looks.upLeft, mouth: 'laughing' },
-  24: { ...tall, head: turn(10).at(-5, -3) },
-  42: { ...looks.upLeft, ...level },
+  24: { ...onToes, head: turn(10).at(-5, -3) },
+  42: { ...looks.upLeft, ...upright },
   51: start,
 });
 
@@ -165,9 +167,12 @@ function stillAsking(mood: ClipSymbol<string>, face: Key): ClipSymbol<string> {
     mood,
     [
       toBeLifted,
-      swaying({ ...hands('waving'), ...spread(96, 14, 150) }, { ...spread(98, 6, 150), ...tall }),
+      swaying(
+        { ...handsAre('waving'), ...bothHands(98, 14, 150) },
+        { ...bothHands(100, 6, 150), ...onToes },
+      ),
     ],
-    [forTheBall, swaying(catching(14), { ...catching(26), ...tall })],
+    [forTheBall, swaying(catching(14), { ...catching(26), ...onToes })],
     [[inShop, carried], mood],
     [asks('h_snake'), swaying(...beside.arm)],
     [asks('h_alphabets'), swaying(...highUp.arm)],

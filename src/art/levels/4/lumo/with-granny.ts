@@ -3,6 +3,7 @@ import {
   alpha,
   at,
   counted,
+  goOnFrom,
   hush,
   inLevel,
   loop,
@@ -15,6 +16,14 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { currentBaby, step4 } from '../../../../library/stages.ts';
+import {
+  beforeChest,
+  bothHands,
+  crouch,
+  handsAre,
+  onToes,
+  upright,
+} from '../../../characters/lumo/acting.ts';
 import { wowsdd } from '../../../characters/lumo/effects.ts';
 import { laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
@@ -23,10 +32,10 @@ import {
   armsDown,
   breathIn,
   figure,
-  hands as forearms,
   goodHead,
   goodTrunk,
   handAt,
+  hands,
   hanging,
   reach,
   sisterDressedUp as sister,
@@ -34,18 +43,7 @@ import {
   touch,
 } from '../../../characters/lumo/rig.ts';
 import { caption, fullCaption } from '../../../hints/captions.ts';
-import {
-  atRest,
-  beforeChest,
-  glance,
-  hands,
-  inTheAir,
-  level,
-  looks,
-  low,
-  spread,
-  tall,
-} from './acting.ts';
+import { atRest, glance, inTheAir, looks } from './acting.ts';
 
 const { granny1, granny2 } = step4;
 
@@ -55,17 +53,17 @@ export const LM_lookgranny = counted(
   sister
     .pose(105, {
       2: { eyes: looks.upLeft.eyes },
-      8: { ...looks.upLeft, ...level },
-      26: { ...tall, head: turn(9).at(-6, -4) },
-      40: { ...level, head: looks.upLeft.head, mouth: 'laughing' },
+      8: { ...looks.upLeft, ...upright },
+      26: { ...onToes, head: turn(9).at(-6, -4) },
+      40: { ...upright, head: looks.upLeft.head, mouth: 'laughing' },
       47: { head: turn(3).at(-5, 4) },
       54: { head: looks.upLeft.head },
       61: { head: turn(3).at(-5, 4) },
-      70: { head: looks.upLeft.head, ...level },
-      86: { ...tall, mouth: 'resting' },
-      104: { ...looks.upLeft, ...level },
+      70: { head: looks.upLeft.head, ...upright },
+      86: { ...onToes, mouth: 'resting' },
+      104: { ...looks.upLeft, ...upright },
     })
-    .does({ 104: (clip) => clip.playFrom(8) }),
+    .does({ 104: goOnFrom(8) }),
 );
 
 const thumb = (y: number) => ({ ...handAt('left', -104, y), leftWrist: turn(0) });
@@ -76,11 +74,11 @@ const turnedOver = scale(-1.35, 1.35);
 const approving = sister.pose(53, {
   0: { ...looks.upLeft, mouth: superb },
   4: { leftHand: scale(1) },
-  5: { ...low, ...reach('left', -84, 92), leftHand: ['thumbUp', turnedOver] },
-  12: { ...tall, ...thumb(58), head: turn(10).at(-5, -4), chest: turn(-5) },
-  19: { ...level, ...thumb(70) },
-  26: { ...tall, ...thumb(58), mouth: LMlips.held('laughing') },
-  33: { ...level, head: turn(3).at(-5, 3) },
+  5: { ...crouch, ...reach('left', -84, 92), leftHand: ['thumbUp', turnedOver] },
+  12: { ...onToes, ...thumb(58), head: turn(10).at(-5, -4), chest: turn(-5) },
+  19: { ...upright, ...thumb(70) },
+  26: { ...onToes, ...thumb(58), mouth: LMlips.held('laughing') },
+  33: { ...upright, head: turn(3).at(-5, 3) },
   42: { ...thumb(66), ...looks.upLeft },
   46: { leftHand: turnedOver },
   47: { leftHand: ['open', scale(1)] },
@@ -107,14 +105,14 @@ export const LM_Laughlumo4copy = counted(
   sister.pose(66, {
     0: { ...looks.upLeft, mouth: 'laughing' },
     4: { eyes: laughingEyes, ...reach('right', 54, 92), rightHand: 'flat' },
-    10: { ...giggling, ...low, head: turn(-5).at(-2, 5), chest: turn(-4) },
-    16: tall,
-    22: { ...low, head: turn(-3).at(-2, 6) },
-    28: { ...tall, ...looks.upLeft },
-    34: level,
-    40: { ...tall, eyes: laughingEyes, head: turn(6).at(-3, -3) },
-    46: { ...low, head: turn(-4).at(-2, 5), chest: turn(-4) },
-    52: { ...tall, ...giggling },
+    10: { ...giggling, ...crouch, head: turn(-5).at(-2, 5), chest: turn(-4) },
+    16: onToes,
+    22: { ...crouch, head: turn(-3).at(-2, 6) },
+    28: { ...onToes, ...looks.upLeft },
+    34: upright,
+    40: { ...onToes, eyes: laughingEyes, head: turn(6).at(-3, -3) },
+    46: { ...crouch, head: turn(-4).at(-2, 5), chest: turn(-4) },
+    52: { ...onToes, ...giggling },
     58: { ...reach('right', 54, 92), eyes: looks.ahead.eyes },
     65: { ...atRest, mouth: 'laughing' },
   }),
@@ -138,7 +136,7 @@ const atCheeks = {
   ...touch('left', tips.palm, -62, 10, 175),
   ...touch('right', tips.palm, 58, 10, -175),
 };
-export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...forearms, word: wowsdd })
+export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...hands, word: wowsdd })
   .pose(29, {
     0: {
       ...bending,
@@ -146,10 +144,10 @@ export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...forearms, word: 
       mouth: 'amazed',
       word: at(100, -30).turn(-14).scale(0.254).alpha(0),
     },
-    2: hands('spread'),
-    7: { ...atCheeks, ...tall, head: turn(-3).at(-1, 0), chest: turn(2), mouth: 'round' },
+    2: handsAre('spread'),
+    7: { ...atCheeks, ...onToes, head: turn(-3).at(-1, 0), chest: turn(2), mouth: 'round' },
     14: { mouth: 'laughing', word: at(150, -150).scale(1).alpha(1) },
-    18: { ...atCheeks, ...level, chest: turn(-2) },
+    18: { ...atCheeks, ...upright, chest: turn(-2) },
     23: { ...reach('left', -62, 84), ...reach('right', 58, 84) },
     28: { ...atRest, word: at(200, -205).scale(1.16).alpha(0) },
   })
@@ -157,10 +155,10 @@ export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...forearms, word: 
     28: [stop, inLevel(4, play('GrannyLaugh'), granny2.to('laugh2'), currentBaby.to('normal'))],
   });
 
-const landed = { ...low, ...spread(88, 56) };
+const landed = { ...crouch, ...bothHands(90, 56, 140) };
 const jump = (height: number, lean: number) => ({
   ...inTheAir(height),
-  ...spread(102, 4, 155),
+  ...bothHands(104, 4, 155),
   head: turn(lean).at(0, -2),
 });
 
@@ -169,13 +167,13 @@ export const LMhurrystep4 = counted(
   13,
   sister.pose(37, {
     0: { mouth: 'laughing' },
-    2: { ...low, ...hands('waving'), ...spread(84, 80, 80) },
+    2: { ...crouch, ...handsAre('waving'), ...bothHands(86, 80, 80) },
     7: jump(20, 5),
     12: { ...landed, eyes: laughingEyes },
     18: jump(24, -5),
     23: landed,
     29: jump(36, 4),
-    34: { ...low, ...spread(84, 78, 80), eyes: looks.ahead.eyes },
+    34: { ...crouch, ...bothHands(86, 78, 80), eyes: looks.ahead.eyes },
     36: { ...atRest, mouth: 'laughing' },
   }),
 ).does({ 12: inLevel(4, repeat(3), stop, currentBaby.to('ty')) });
@@ -185,25 +183,25 @@ const onHeart = { ...handAt('left', -30, 76, -110), ...handAt('right', 24, 84, 1
 /** Her voice runs from frame 13, and the talk goes round twice: 148 ticks in all. */
 const thanking = sister.pose(149, {
   0: { mouth: 'laughing' },
-  5: { ...hands('explaining'), eyes: looks.upLeft.eyes },
-  13: { ...looks.upLeft, ...spread(92, 58, 115), mouth: LMlipsing.inStep(0) },
-  24: { ...spread(98, 50, 125), ...tall },
-  34: { ...looks.upLeft, ...spread(92, 60, 110), ...level },
+  5: { ...handsAre('explaining'), eyes: looks.upLeft.eyes },
+  13: { ...looks.upLeft, ...bothHands(94, 58, 115), mouth: LMlipsing.inStep(0) },
+  24: { ...bothHands(100, 50, 125), ...onToes },
+  34: { ...looks.upLeft, ...bothHands(94, 60, 110), ...upright },
   // All this, in the trolley!
   42: { ...looks.right, ...handAt('right', 114, 46, -100), ...hanging('left') },
-  52: { ...handAt('right', 106, 58, -90), ...tall },
-  62: { ...looks.right, ...handAt('right', 114, 46, -100), ...hanging('left'), ...level },
+  52: { ...handAt('right', 106, 58, -90), ...onToes },
+  62: { ...looks.right, ...handAt('right', 114, 46, -100), ...hanging('left'), ...upright },
   // From her heart, with a little bow.
-  69: { eyes: looks.upLeft.eyes, ...reach('right', 62, 94), ...hands('flat') },
+  69: { eyes: looks.upLeft.eyes, ...reach('right', 62, 94), ...handsAre('flat') },
   77: { ...looks.upLeft, ...onHeart },
-  86: { ...looks.upLeft, ...level },
+  86: { ...looks.upLeft, ...upright },
   90: { eyes: laughingEyes },
-  96: { ...low, chest: turn(-8), head: turn(-8).at(-3, 8) },
-  108: { ...looks.upLeft, ...level, ...onHeart },
+  96: { ...crouch, chest: turn(-8), head: turn(-8).at(-3, 8) },
+  108: { ...looks.upLeft, ...upright, ...onHeart },
   // Her arms open for Granny.
-  114: { ...reach('left', -62, 90), ...reach('right', 58, 90), ...hands('waving') },
-  122: { ...spread(100, 30), ...tall, chest: turn(-6) },
-  136: { ...spread(96, 42), ...level, ...looks.upLeft },
+  114: { ...reach('left', -62, 90), ...reach('right', 58, 90), ...handsAre('waving') },
+  122: { ...bothHands(102, 30, 140), ...onToes, chest: turn(-6) },
+  136: { ...bothHands(98, 42, 140), ...upright, ...looks.upLeft },
   140: { mouth: LMlips.held('laughing') },
   147: { ...atRest, mouth: 'laughing' },
 });

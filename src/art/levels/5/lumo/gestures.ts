@@ -1,9 +1,16 @@
 /** How Lumo shows what she waits for: she points at a thing or a place, or holds out her hands. */
 import type { ClipSymbol } from '../../../../library/notation.ts';
+import {
+  atEase,
+  bothHands,
+  handsAre,
+  onToes,
+  tilt,
+  upright,
+} from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import type { LMlips } from '../../../characters/lumo/parts.ts';
 import { handAt, hanging, type sisterDressedUp } from '../../../characters/lumo/rig.ts';
-import { atEase, bothHands, onToes, showing, tilt, upright } from './rig.ts';
 
 type Key = Parameters<typeof sisterDressedUp.pose>[1][number];
 export interface Gesture {
@@ -69,7 +76,7 @@ export const toMom: Gesture = {
 /** In here! */
 export const intoCrib: Gesture = {
   eyes: eyes.LMeyedown,
-  stands: (sway) => ({ ...tilt(5, 7), ...bothHands(66, 80 + 6 * sway, 24), ...showing('spread') }),
+  stands: (sway) => ({ ...tilt(5, 7), ...bothHands(66, 80 + 6 * sway, 24), ...handsAre('spread') }),
 };
 /** Lift me up! */
 export const armsUp: Gesture = {
@@ -78,7 +85,7 @@ export const armsUp: Gesture = {
     ...(sway ? onToes : upright),
     ...tilt(2 - 5 * sway),
     ...bothHands(96 + 4 * sway, 26 - 18 * sway, 150),
-    ...showing('waving'),
+    ...handsAre('waving'),
   }),
 };
 
@@ -90,6 +97,6 @@ export const handsOut: Gesture = {
     ...(sway ? onToes : upright),
     ...tilt(3 - 6 * sway, 2),
     ...bothHands(84 + 14 * sway, 62 - 6 * sway, 124),
-    ...showing('waving'),
+    ...handsAre('waving'),
   }),
 };

@@ -2,6 +2,7 @@
 import {
   ask,
   at,
+  counted,
   type Effect,
   inLevel,
   type Look,
@@ -14,6 +15,18 @@ import {
   stop,
 } from '../../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../../library/stages.ts';
+import {
+  atEase,
+  bothHands,
+  breath,
+  breathOut,
+  crouch,
+  handsAre,
+  onHeart,
+  onToes,
+  tilt,
+  upright,
+} from '../../../characters/lumo/acting.ts';
 import { hearts, wowsdd } from '../../../characters/lumo/effects.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import {
@@ -27,19 +40,7 @@ import {
 } from '../../../characters/lumo/rig.ts';
 import { lettering } from '../../../lettering/lettering.ts';
 import { intoCrib, toCeiling } from './gestures.ts';
-import {
-  atEase,
-  bothHands,
-  breath,
-  breathOut,
-  cheering,
-  crouch,
-  onToes,
-  showing,
-  tilt,
-  touched,
-  upright,
-} from './rig.ts';
+import { cheering } from './rig.ts';
 
 const { lumo1, mom, granny1 } = step5;
 
@@ -71,7 +72,7 @@ export const LM_yehhh = exclaiming(wowsddcopy)
     11: { mouth: 'laughing' },
     14: { ...onToes, ...tilt(4.4, -3), ...bothHands(100, 10, 150), word: flying },
     20: { ...upright, ...cheering },
-    25: { ...showing('open'), mouth: 'resting' },
+    25: { ...handsAre('open'), mouth: 'resting' },
     28: { ...atEase, ...tilt(0), word: flown },
   })
   .does({ 28: inLevel(5, ask('checkActComplete')) });
@@ -80,14 +81,14 @@ export const LM_yehhh = exclaiming(wowsddcopy)
 export const LM_Normalstep5wowlight = exclaiming(wowsdd)
   .pose(51, {
     0: pointingUp,
-    2: { mouth: 'amazed', ...showing('spread') },
+    2: { mouth: 'amazed', ...handsAre('spread') },
     7: { ...onToes, ...bothHands(62, 30, 172), mouth: 'round' },
     14: { ...tilt(-4.5, -4), word: flying },
     18: { eyes: eyes.LMeyethinkcopy.held(0), mouth: 'laughing' },
     28: { ...upright, ...tilt(-8, -2), ...bothHands(60, 36, 172), word: flown },
     32: { eyes: eyes.LMeyethink.once(6) },
-    40: { ...tilt(7, -2), ...touched },
-    45: { ...crouch, ...showing('waving') },
+    40: { ...tilt(7, -2), ...onHeart },
+    45: { ...crouch, ...handsAre('waving') },
     50: { ...upright, ...tilt(0), ...cheering },
   })
   .does({ 50: [stop, play('HurraySound', 'hurraySND'), currentBaby.to('hurry')] });
@@ -116,32 +117,30 @@ export const LMeyedowncopy4fggf = eyes.LMeyedowncopy2;
 const gazing = sisterDressedUp.pose(51, {
   0: { eyes: LMeyedowncopy4fggf, ...intoCrib.stands(0) },
   3: { mouth: 'amazed' },
-  10: { ...onToes, ...breath, ...touched, ...tilt(3, 2) },
+  10: { ...onToes, ...breath, ...onHeart, ...tilt(3, 2) },
   20: { mouth: 'resting' },
   28: { ...upright, ...breathOut, ...tilt(12, 9) },
   36: { mouth: 'laughing' },
-  40: { ...tilt(10, 7), ...touched },
+  40: { ...tilt(10, 7), ...onHeart },
   48: { ...tilt(0), ...atEase },
 });
-export const LM_looknilocopyhyjty = rig({ gazing })
-  .pose(25, {})
-  .does({
-    24: inLevel(
-      5,
-      repeat(2),
-      stop,
-      loop('LaughSound', 'laughSND'),
-      granny1.to('normal'),
-      mom.to('normal'),
-      lumo1.to('laugh'),
-    ),
-  });
+export const LM_looknilocopyhyjty = counted(25, gazing).does({
+  24: inLevel(
+    5,
+    repeat(2),
+    stop,
+    loop('LaughSound', 'laughSND'),
+    granny1.to('normal'),
+    mom.to('normal'),
+    lumo1.to('laugh'),
+  ),
+});
 
 /** She looks at him, and now and then laughter shuts her eyes. */
 const beaming = rig({ eyes: LMeyedowncopy4fggf.held(0) }).steps(64, {
   38: { eyes: eyes.laughingEyes },
 });
-export const laughingAtNilo = { mouth: 'laughing', ...tilt(7, 3), ...touched } as const;
+export const laughingAtNilo = { mouth: 'laughing', ...tilt(7, 3), ...onHeart } as const;
 const overHim = {
   0: { eyes: beaming, ...laughingAtNilo },
   5: { ...onToes, ...breath, ...tilt(9.3) },

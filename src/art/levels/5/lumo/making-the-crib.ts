@@ -22,13 +22,14 @@ import {
 import { currentBaby, step5 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
+import { handsAre, tilt } from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import { figure, goodHead, goodTrunk, hands, joints, touch } from '../../../characters/lumo/rig.ts';
 import { mc_crib } from '../crib.ts';
 import { bedding, bumpersnewcopy7, bumpersnewcopy8, bumpersnewcopy9 } from '../crib-pieces.ts';
 import { animalsofttoy, ballincrib, sball, snake } from '../toys.ts';
-import { atRest, showing, tilt } from './rig.ts';
+import { atRest } from './rig.ts';
 
 /** Where the crib stands before her. */
 export const cribAt: Point = [-11.9, 253.2];
@@ -98,7 +99,7 @@ function laying({ thing, to, lies, crib, side, lays }: Laying) {
     ...goodHead,
     crib: mc_crib.held(crib[0]).at(...cribAt),
     ball: ballincrib.at(-152.5, 161.6),
-    toy: animalsofttoy.and(placeOf(bedding.toy).said),
+    toy: animalsofttoy.and(placeOf(bedding.toy)),
     // Her hands would hide a small thing.
     ...(side ? { ...hands, thing } : { thing, ...hands }),
   }).pose(25, {
@@ -108,10 +109,10 @@ function laying({ thing, to, lies, crib, side, lays }: Laying) {
       thing: thing.ease(ease.linear),
       eyes: looksTo[side + 1].held(0),
       mouth: 'laughing',
-      ...showing('gripping'),
+      ...handsAre('gripping'),
     },
     [lies - 1]: { ...pat(0), thing: to, mouth: 'resting' },
-    [lies]: { thing: off, crib: crib[1], ...showing('spread') },
+    [lies]: { thing: off, crib: crib[1], ...handsAre('spread') },
     [Math.min(lies + 2, 14)]: pat(lies < 10 ? 14 : 6),
     15: { ...pat(0), eyes: looksTo[side + 1].once(1) },
     23: { eyes: eyes.LMeye.held(0) },

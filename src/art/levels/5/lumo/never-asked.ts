@@ -11,6 +11,7 @@ import {
   stop,
 } from '../../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../../library/stages.ts';
+import { tilt } from '../../../characters/lumo/acting.ts';
 import { LMeyedowncopy, LMeyetense } from '../../../characters/lumo/eyes.ts';
 import {
   breathIn,
@@ -33,7 +34,6 @@ import {
 } from '../crib-pieces.ts';
 import { snake } from '../toys.ts';
 import { cribAt } from './making-the-crib.ts';
-import { tilt } from './rig.ts';
 
 /** The finished crib as one picture, counted from its corner. Its pieces are those of the crib itself. */
 export const Symbol4 = still(madeCrib(bro_sidebabylaughinglookcopy).at(272.4, 145.9));

@@ -1,4 +1,5 @@
 /** The room is ready: Lumo says so, calls Mom, thanks her, and wishes Nilo sweet dreams. */
+
 import {
   at,
   type Effect,
@@ -14,31 +15,29 @@ import {
   when,
 } from '../../../../library/notation.ts';
 import { currentBaby, step5 } from '../../../../library/stages.ts';
-import * as eyes from '../../../characters/lumo/eyes.ts';
-import { LMlips } from '../../../characters/lumo/parts.ts';
-import { handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
-import { spoken } from '../captions.ts';
-import { laughingAtNilo } from './glad.ts';
 import {
   atEase,
   bothHands,
   breath,
   breathOut,
-  cheering,
   crouch,
+  handsAre,
+  lips,
+  onHeart,
   onToes,
-  performing,
-  showing,
   tilt,
-  touched,
   upright,
-} from './rig.ts';
+} from '../../../characters/lumo/acting.ts';
+import * as eyes from '../../../characters/lumo/eyes.ts';
+import { handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
+import { spoken } from '../captions.ts';
+import { laughingAtNilo } from './glad.ts';
+import { cheering, performing } from './rig.ts';
 
 const { hint, mom, granny1, crib, dailog } = step5;
 
 /** She blinks, and opens her eyes on something else. */
 const glance = (to: typeof eyes.LMeye) => ({ eyes: to.once(6) });
-const mouth = (drawing: typeof LMlips.label) => ({ mouth: LMlips.held(drawing) });
 /** A caption that has grown, and stands here. */
 const shown = (x: number, y: number, size: number) => ({ caption: at(x, y).scale(size).alpha(1) });
 
@@ -46,7 +45,7 @@ const babble = says('eeooaaueeaeeoooo..aaeeoooaaaeee.....');
 
 /** She shows what she has made: the crib, the lamp, his name, and all of it. */
 const showingRound = sisterDressedUp.pose(148, {
-  6: { ...crouch, ...glance(eyes.LMeyedown), ...showing('spread') },
+  6: { ...crouch, ...glance(eyes.LMeyedown), ...handsAre('spread') },
   13: { mouth: babble.inStep(0) },
   16: { ...upright, ...tilt(5, 7), ...bothHands(74, 84, 50) },
   32: { ...tilt(-3, 7), ...bothHands(88, 76, 70) },
@@ -56,10 +55,10 @@ const showingRound = sisterDressedUp.pose(148, {
   70: { ...glance(eyes.LMeyeside), ...upright, leftHand: 'open', rightHand: 'waving' },
   80: { ...tilt(8), ...hanging('left'), ...handAt('right', 106, 40, -116) },
   98: { ...tilt(5, -1), ...hanging('left'), ...handAt('right', 102, 50, -104) },
-  104: { ...glance(eyes.LMeye), ...crouch, ...showing('waving'), ...bothHands(60, 80, -20) },
+  104: { ...glance(eyes.LMeye), ...crouch, ...handsAre('waving'), ...bothHands(60, 80, -20) },
   114: { ...onToes, ...tilt(-5, -2), ...bothHands(104, 44, 112) },
   132: { ...upright, ...tilt(4), ...bothHands(100, 56, 100) },
-  140: { ...mouth('resting'), ...showing('open') },
+  140: { ...lips('resting'), ...handsAre('open') },
   147: { ...tilt(0), ...atEase },
 });
 export const LM_D01lookroom = performing(showingRound, spoken('ready', 124, -147.4))
@@ -85,12 +84,12 @@ const calling = sisterDressedUp.pose(120, {
   40: { mouth: call, ...atMouth, ...hanging('right'), rightHand: 'waving' },
   50: { ...towardsDoor(6), ...handAt('right', 90, 78, -70) },
   68: { ...towardsDoor(3), ...atMouth, ...handAt('right', 84, 86, -60) },
-  76: { ...towardsDoor(0), ...touched, ...upright, ...mouth('amazed') },
-  83: { ...crouch, ...mouth('laughing'), ...showing('waving') },
+  76: { ...towardsDoor(0), ...onHeart, ...upright, ...lips('amazed') },
+  83: { ...crouch, ...lips('laughing'), ...handsAre('waving') },
   89: { ...onToes, ...cheering, ...tilt(-6, -2) },
   95: { ...crouch, ...bothHands(88, 60, 110) },
   101: { ...onToes, ...cheering, ...tilt(-2, -2) },
-  108: showing('open'),
+  108: handsAre('open'),
   113: { ...upright, ...atEase, ...tilt(-3) },
 });
 export const LM_Normalmom = performing(calling, spoken('call', 109.1, -142.4))
@@ -106,18 +105,18 @@ export const LM_Normalmom = performing(calling, spoken('call', 109.1, -142.4))
 /** Shy and glad: hands on her heart, she twists to and fro, and at last beams up at Mom. */
 const thanking = sisterDressedUp.pose(92, {
   0: { eyes: eyes.LMeyethinkcopy, ...tilt(-3) },
-  4: showing('spread'),
+  4: handsAre('spread'),
   8: { mouth: says('.aaeeuuu.....aeuu.oooaaa...').once(0) },
-  10: { ...touched, ...tilt(10.4, 3), ...upright },
+  10: { ...onHeart, ...tilt(10.4, 3), ...upright },
   22: { ...crouch, ...tilt(6, 8), ...glance(eyes.LMeyedowncopy3) },
-  32: { ...upright, ...touched, ...glance(eyes.LMeyethinkcopy) },
-  44: { ...onToes, ...tilt(-7, -2), ...bothHands(98, 52, 104), ...showing('waving') },
+  32: { ...upright, ...onHeart, ...glance(eyes.LMeyethinkcopy) },
+  44: { ...onToes, ...tilt(-7, -2), ...bothHands(98, 52, 104), ...handsAre('waving') },
   54: { ...bothHands(100, 56, 100), ...tilt(-5, -1) },
-  58: { eyes: eyes.laughingEyes, ...mouth('laughing') },
-  64: { ...upright, ...touched, ...tilt(9, 3), ...breath },
-  76: { ...touched, ...tilt(-7, 2), ...breathOut },
-  82: { ...glance(eyes.LMeyethinkcopy), ...mouth('resting') },
-  86: showing('open'),
+  58: { eyes: eyes.laughingEyes, ...lips('laughing') },
+  64: { ...upright, ...onHeart, ...tilt(9, 3), ...breath },
+  76: { ...onHeart, ...tilt(-7, 2), ...breathOut },
+  82: { ...glance(eyes.LMeyethinkcopy), ...lips('resting') },
+  86: handsAre('open'),
   91: { ...atEase, ...tilt(0) },
 });
 const thanks = (line: 'thanks' | 'thanksMom', ...then: Effect[]) =>
@@ -157,12 +156,12 @@ export const LM_thankuMOM = thanks(
 const asleep = {
   ...handAt('left', 22, 56, -128),
   ...handAt('right', 50, 50, -160),
-  ...showing('clapped'),
+  ...handsAre('clapped'),
 } as const;
 
 /** Proud of the room; then tenderly, to Nilo. */
 const goodNight = sisterDressedUp.pose(148, {
-  0: { ...cheering, ...mouth('laughing') },
+  0: { ...cheering, ...lips('laughing') },
   8: { ...crouch, ...bothHands(70, 76, 20), ...glance(eyes.LMeyethinkcopy) },
   13: { mouth: says('aaa.eeooo.uuuuee.aa.aaa.aaa....ee.eeeeee..eeo.aaaee.').once(0) },
   20: { ...upright, ...tilt(-6, -1), ...bothHands(96, 62, 90) },
@@ -170,13 +169,13 @@ const goodNight = sisterDressedUp.pose(148, {
   48: { ...crouch, ...bothHands(88, 60, 110) },
   55: { ...onToes, ...tilt(-4, -4), ...bothHands(102, 10, 150), eyes: eyes.laughingEyes },
   64: { ...bothHands(98, 22, 140), ...tilt(-2, -2) },
-  70: { ...upright, ...glance(eyes.LMeyedowncopy2), ...showing('clapped') },
+  70: { ...upright, ...glance(eyes.LMeyedowncopy2), ...handsAre('clapped') },
   80: { ...asleep, ...tilt(13, 8), whole: turn(3) },
   96: { ...tilt(9, 6), whole: turn(1) },
   112: { ...asleep, ...tilt(14, 9), whole: turn(4) },
-  120: { eyes: eyes.LMeye.held(8), ...mouth('resting'), ...breath },
+  120: { eyes: eyes.LMeye.held(8), ...lips('resting'), ...breath },
   134: { ...asleep, ...tilt(12, 7), ...breathOut, eyes: eyes.LMeyedowncopy2.once(8) },
-  147: { ...laughingAtNilo, ...mouth('laughing'), whole: turn(0) },
+  147: { ...laughingAtNilo, ...lips('laughing'), whole: turn(0) },
 });
 /** Her words stand in the scene's own bubble. */
 export const LM_D01awesomedailogcopy = performing(goodNight, off)

@@ -2,6 +2,7 @@
 import {
   type ClipSymbol,
   type Effect,
+  goOnFrom,
   halt,
   rig,
   run,
@@ -11,6 +12,7 @@ import {
 import { currentBaby, step5 } from '../../../../library/stages.ts';
 import type { Clip } from '../../../../platform/display/clip.ts';
 import { state } from '../../../../state/index.ts';
+import { breath, breathOut, tilt } from '../../../characters/lumo/acting.ts';
 import { LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { breathIn, sisterDressedUp } from '../../../characters/lumo/rig.ts';
@@ -21,7 +23,7 @@ import {
 } from '../../../characters/lumo/waiting.ts';
 import { byMood, depending } from '../../../characters/waiting.ts';
 import * as gestures from './gestures.ts';
-import { atRest, breath, breathOut, tilt } from './rig.ts';
+import { atRest } from './rig.ts';
 
 /** She stands and breathes. */
 export const LM_Normalstep5 = sisterDressedUp.pose(25, {
@@ -54,7 +56,7 @@ function keptUp({ eyes, mouth = 'resting', stands }: gestures.Gesture): ClipSymb
       41: atRest,
     })
     .labelled({ lowering: 36, lowered: 41 })
-    .does({ 35: (clip) => clip.playFrom(9), lowered: stop });
+    .does({ 35: goOnFrom(9), lowered: stop });
 }
 
 const { hint } = step5;
