@@ -147,8 +147,8 @@ function crowding() {
 /** A pose is worked out as it is first shown, in the middle of the game. */
 function opening() {
   const poses = Object.values(art).filter((symbol) => symbol instanceof ClipSymbol);
-  const times = poses.map(({ film }) => {
-    const [time] = race(() => timelineOf(film).parts.map((part) => part.on(0)));
+  const times = poses.map(({ definition }) => {
+    const [time] = race(() => timelineOf(definition).parts.map((part) => part.on(0)));
     return time;
   });
   report(

@@ -71,7 +71,7 @@ const ticks = wishes[0] === '--tick' ? wishes.slice(1).flatMap(framesOf).map(Num
 const frames = ticks.length > 0 ? [] : (wishes.length > 0 ? wishes : ['0']).flatMap(framesOf);
 const symbol = lib[name];
 const { frames: count, labels } =
-  symbol instanceof ClipSymbol ? symbol.film : { frames: 1, labels: {} };
+  symbol instanceof ClipSymbol ? symbol.definition : { frames: 1, labels: {} };
 const unknown = frames.find((frame) =>
   typeof frame === 'string' ? !(frame in labels) : frame >= count,
 );

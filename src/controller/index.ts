@@ -6,7 +6,7 @@ import { attachDragObject, removeDragObject } from './drag.ts';
 import * as hints from './hints.ts';
 import { levelupLockUnlock, ShowLevelUp } from './level-flow.ts';
 import { currentLevel } from './levels/index.ts';
-import { continuations } from './levels/level.ts';
+import { continuations } from './levels/plan.ts';
 import { createWelcome } from './menu.ts';
 import { callPause, callUnpause } from './pause.ts';
 import { onMouseMove, SetHand } from './presses.ts';

@@ -48,7 +48,7 @@ export function takesOver(pose: ClipSymbol<string>): ClipSymbol<string> {
   };
   const scripts = Array.from({ length: frames }, (_, frame) => [
     frame,
-    [comeOver, pose.film.scripts[frame] ?? []].flat(),
+    [comeOver, pose.definition.scripts[frame] ?? []].flat(),
   ]);
   const eased = pose.does(Object.fromEntries(scripts));
   return eased;
@@ -56,9 +56,9 @@ export function takesOver(pose: ClipSymbol<string>): ClipSymbol<string> {
 
 /** The same for a pose that may be `counted`: then it is the film in it, its first part, that takes over. */
 export function takesOverWithin(pose: ClipSymbol<string>): ClipSymbol<string> {
-  const { parts } = pose.film;
+  const { parts } = pose.definition;
   if ('eyes' in parts) return takesOver(pose);
   const [[name, film]] = Object.entries(parts) as [string, Look<string>][];
   const shows = takesOverWithin(film.said.shows as ClipSymbol<string>);
-  return new ClipSymbol({ ...pose.film, parts: { ...parts, [name]: film.and({ shows }) } });
+  return new ClipSymbol({ ...pose.definition, parts: { ...parts, [name]: film.and({ shows }) } });
 }

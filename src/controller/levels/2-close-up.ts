@@ -14,20 +14,12 @@ import {
   waiting,
 } from '../../library/rules.ts';
 import { step2 } from '../../library/stages.ts';
-import {
-  type Anyone,
-  add,
-  ask,
-  type Effect,
-  play,
-  reached,
-  set,
-  when,
-} from '../../library/words.ts';
+import { add, ask, type Effect, play, reached, set, when } from '../../library/words.ts';
 import type { Clip } from '../../platform/display/clip.ts';
 import { state } from '../../state/index.ts';
 import { handOver } from '../drag.ts';
-import { tell } from './level.ts';
+import type { Blankable } from './moves.ts';
+import { tell } from './plan.ts';
 
 const { hint, hand, Dobject, zoomBaby } = step2;
 const { nilo, hitthigh } = zoomBaby;
@@ -40,8 +32,8 @@ const onHim = [hitthigh, nilo.nilo];
 const wellDone = play('RightSelection');
 
 /** The tray's things are taken although no bubble shows them, but only while one is offered. */
-const takeFromTray = (thing: Anyone, carried: Carried, ...also: Effect[]) =>
-  thought(take(thing, hint.is('end'), Dobject.carried(carried), ...also));
+const takeFromTray = (thing: Blankable, carried: Carried, ...also: Effect[]) =>
+  thought(take(thing, hint.is('end'), Dobject.carried(carried), thing.to('blank'), ...also));
 
 /** Where his towel is on the stage, and as far round it as a tool reaches. */
 const towel = { left: 352, top: 232, right: 500, bottom: 330 };
@@ -53,15 +45,14 @@ const keepOffTowel: Effect = () => {
   if (tool && tool.x > left && tool.x < right && tool.y > top && tool.y < bottom) tool.y = top;
 };
 
+/** Counts a move of the pointer. The last of so many runs the effects, and the count begins anew. */
+const afterMoves = (count: number, ...then: Effect[]) =>
+  when(add('rubTimer2'), reached('rubTimer2', count), set('rubTimer2', 0), ...then);
+
 /** Every move of the tool over him counts. After so many it is put away. */
 const strokes = (count: number, ...then: Effect[]): Rule[] => [
   carrying(keepOffTowel),
-  rub(
-    onHim,
-    tickles,
-    add('rubTimer2'),
-    when(reached('rubTimer2', count), set('rubTimer2', 0), ask('removeDragObject'), ...then),
-  ),
+  rub(onHim, tickles, afterMoves(count, ask('removeDragObject'), ...then)),
 ];
 
 const rings = [oilAct.o1, oilAct.o2, oilAct.o3, oilAct.o4, oilAct1.o5, oilAct1.o6];
@@ -70,19 +61,11 @@ const boxesOfDabs = [step2.hitS1, step2.hitS2, step2.hitS3, step2.hitS4, step2.h
 
 /** The second move over a dab sets it melting, and it melts to the end. */
 const spread = (dab: (typeof dabs)[number], index: number): Rule =>
-  rub(
-    [boxesOfDabs[index], dab],
-    dab.is(0),
-    tickles,
-    add('rubTimer2'),
-    when(reached('rubTimer2', 2), set('rubTimer2', 0), dab.plays(1)),
-  );
+  rub([boxesOfDabs[index], dab], dab.is(0), tickles, afterMoves(2, dab.plays(1)));
 
+/** Lumo's wishes while the close-up is open. */
 export const care = {
-  h_tissue: [
-    ...takeFromTray(tray.tissue, 'drag_tissue', tray.tissue.to('blank')),
-    carrying(demonstrate('h_tissuerub')),
-  ],
+  h_tissue: [...takeFromTray(tray.tissue, 'drag_tissue'), carrying(demonstrate('h_tissuerub'))],
   h_tissuerub: strokes(20, nilo.smoke.alpha(0.85), wellDone, offer('h_sponge'), tray.bowl.to(1)),
   h_sponge: thought(
     press(
@@ -101,10 +84,7 @@ export const care = {
     offer('h_cloth'),
     tray.cloth.to(1),
   ),
-  h_cloth: [
-    ...takeFromTray(tray.cloth, 'drag_cloth', tray.cloth.to('blank')),
-    carrying(demonstrate('h_clothrub')),
-  ],
+  h_cloth: [...takeFromTray(tray.cloth, 'drag_cloth'), carrying(demonstrate('h_clothrub'))],
   h_clothrub: strokes(
     20,
     nilo.water.alpha(0),
@@ -116,13 +96,7 @@ export const care = {
     set('panelCount1', 2),
   ),
   h_lotion: [
-    ...takeFromTray(
-      tray.lotion,
-      'drag_lotion',
-      tray.lotion.to('blank'),
-      oilAct.shown,
-      oilAct1.shown,
-    ),
+    ...takeFromTray(tray.lotion, 'drag_lotion', oilAct.shown, oilAct1.shown),
     ...rings.map((ring) => drop(ring, ring.is(0), ring.plays(1), add('condCount'))),
   ],
   h_moveoilhand: [
@@ -130,7 +104,7 @@ export const care = {
     waiting(...dabs.map((dab) => dab.is('end')), wellDone, offer('h_powder'), tray.powder.to(1)),
   ],
   h_powder: [
-    ...takeFromTray(tray.powder, 'drag_powder', tray.powder.to('blank')),
+    ...takeFromTray(tray.powder, 'drag_powder'),
     carrying(hand.to('hand_nappy')),
     drop(
       onHim,
@@ -142,7 +116,7 @@ export const care = {
     ),
   ],
   h_powdersponge: [
-    ...takeFromTray(tray.powdersponge, 'drag_powdersponge', tray.powdersponge.to('blank')),
+    ...takeFromTray(tray.powdersponge, 'drag_powdersponge'),
     carrying(hand.to('hand_nappy')),
     drop(onHim, hint.answered, nilo.powdersponge.shown, nilo.powdersponge.plays(1)),
   ],
@@ -152,7 +126,6 @@ export const care = {
         tray[nappy],
         nappy,
         tray.glownappy.hidden,
-        tray[nappy].to('blank'),
         step2[nappy].to('blank'),
         set('nappyType', nappy),
       ),

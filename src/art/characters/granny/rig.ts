@@ -116,7 +116,7 @@ type Glance = keyof typeof grannysEyes;
 export const watching = (glance: Glance) => ({ eyes: grannysEyes[glance] });
 /** She looks there from this key on, and blinks only if she does so for long. */
 export const eyesTo = (glance: Glance) => ({
-  eyes: grannysEyes[glance].map((eye) => eye.inStep(eye.film.frames > 1 ? 10 : 0)),
+  eyes: grannysEyes[glance].map((eye) => eye.inStep(eye.definition.frames > 1 ? 10 : 0)),
 });
 
 /** She turns her face, from -1 to 1 to the right and down, and tilts it by so many degrees. */

@@ -81,7 +81,7 @@ export const arriving =
  * on meanwhile: a later pose may take it up `from` a frame.
  */
 export function walk({ upper, way, rises = 0, pushed = off, carried = off }: Walk, from = 0) {
-  const frames = upper.film.frames - from;
+  const frames = upper.definition.frames - from;
   const toes = way(0) > 0 ? 'left' : 'right';
   const onFloor = (look: Look<string>) => still(look).pivot(middle, floor);
   const keys = Array.from({ length: frames }, (_, frame) =>

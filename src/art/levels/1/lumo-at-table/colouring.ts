@@ -8,11 +8,11 @@ import {
   type Look,
   loop,
   off,
+  patientAgain,
   play,
   repeat,
   rig,
   scale,
-  set,
   stop,
   turn,
 } from '../../../../library/notation.ts';
@@ -142,7 +142,7 @@ export const LM_Relaxes = rig({
     78: repeat(2, 42),
     87: [
       stop,
-      set('responseTime', 0),
+      patientAgain,
       hint.thinks('h_book3'),
       hand.to('hand_lumo'),
       openbook.to('half'),

@@ -6,11 +6,11 @@ import {
   counted,
   loop,
   type Point,
+  patientAgain,
   play,
   repeat,
   rig,
   scale,
-  set,
   stop,
   turn,
 } from '../../../../library/notation.ts';
@@ -118,7 +118,7 @@ export const LM_readingagain = counted(30, threeFriends).does({
   29: [
     repeat(2, 1),
     stop,
-    set('responseTime', 0),
+    patientAgain,
     hint.thinks('h_book1'),
     hint.hidden,
     hand.to('hand_lumo'),
@@ -208,7 +208,7 @@ export const LM_Laughlookbook = rig({ laughs, thought })
       loop('NiloCry', 'nilocrySND'),
       nilo.to('crying'),
       openbook.to(2),
-      set('responseTime', 0),
+      patientAgain,
       lumo.to('shock look nilo'),
     ],
   });

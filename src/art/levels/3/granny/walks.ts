@@ -4,10 +4,10 @@ import {
   type Look,
   off,
   outline,
+  patientAgain,
   repeat,
   rig,
   scene,
-  set,
   stop,
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
@@ -114,7 +114,7 @@ const back = {
 };
 
 export const comegrannycopyfggg = counted(20, throughDoor(post.granny2, walk(back))).does({
-  19: [stop, step3.lumo3.to('normal'), set('responseTime', 0), step3.granny2.to('lookgym')],
+  19: [stop, step3.lumo3.to('normal'), patientAgain, step3.granny2.to('lookgym')],
 });
 
 export const Mc_Gmnormalcopy2 = counted(25, throughDoor(post.granny2, walk(back, 19))).does({

@@ -46,10 +46,10 @@ export const holding = (thing: Look<string>) =>
 export const leg21 = still(picture('_273').at(-120, -52.5).scale(0.9, 0.55));
 
 /** The same pose, but she sits on the floor. It leaves its scripts behind. */
-export const seated = ({ film }: ClipSymbol<string>) =>
+export const seated = ({ definition }: ClipSymbol<string>) =>
   new ClipSymbol({
-    ...film,
-    parts: { ...film.parts, legs: leg21.at(1.7, 159.4).scale(0.857, 0.906) },
-    joints: { ...film.joints, whole: { ...joints.whole, pivot: [0, 200] } },
+    ...definition,
+    parts: { ...definition.parts, legs: leg21.at(1.7, 159.4).scale(0.857, 0.906) },
+    joints: { ...definition.joints, whole: { ...joints.whole, pivot: [0, 200] } },
     scripts: {},
   });
