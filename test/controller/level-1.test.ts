@@ -14,6 +14,19 @@ const find = (path: string) => state.currentStep?.find(path) as Clip;
 /** Ticks until the first bubble stands there in full. */
 const untilAsked = 40;
 
+test.each([
+  [2, 2],
+  [798, 478],
+])('what is carried to %i, %i stays whole on the stage', (x, y) => {
+  opened.ticks(untilAsked);
+  opened.tap(find('book'));
+  opened.stage.move(x, y);
+  const { left = -1, top = -1, right = 0, bottom = 0 } = state.dragObject?.boundsInParent() ?? {};
+  const gaps = [left, top, 800 - right, 480 - bottom].map(Math.round);
+  expect(gaps.filter((gap) => gap < 0)).toEqual([]);
+  expect(gaps.filter((gap) => gap === 0)).toHaveLength(2);
+});
+
 test('the book can be taken once it is wished for, and belongs on the table', () => {
   const book = () => opened.tap(find('book'));
   book();

@@ -25,6 +25,11 @@ export const gmlegs = scene({
   legs: [grannysLeg.at(-21, -92).mirrored(), grannysLeg.at(21, -92)],
 });
 
+/** While she is carried. */
+export const grannysLegsDangling = scene({
+  legs: [grannysLeg.at(-19, -96).mirrored().turn(17), grannysLeg.at(24, -84).turn(5)],
+});
+
 export const grannysShoulder = still(over('grannyShoulder', -30, -28, 30, 52));
 export const gmLupphand = still(over('_303', -32, 4, 32, 86));
 export const gmRupphand = still(over('_307', -27, 4, 27, 86));

@@ -1,37 +1,45 @@
 /** Lumo while she is carried. */
 import {
-  type ClipSymbol,
-  off,
+  type Look,
+  type PictureName,
   picture,
   rig,
-  scale,
   scene,
   still,
+  turn,
 } from '../../../library/notation.ts';
-import { rimmed } from '../../levels/props.ts';
+import { shadowBelow } from '../../levels/props.ts';
 import { drag_hit } from '../../widgets/hit-boxes.ts';
-import { c_finger } from './parts.ts';
+import { c_finger, LMfoot, LMleg1, skirtOf } from './parts.ts';
 import { figure, handAt, hands, head, sister, trunk } from './rig.ts';
 
 export const Mc_Feedingbottle = still(picture('_154').at(-9.8, -19.1).scale(0.194));
 
-/** Her arms are up and her legs drawn in, and her face is eager, whatever the errand. */
+/** Her legs swing free, toes down. */
+const dangling = (shoe: 'plain' | 'trimmed', skirt: PictureName) => {
+  const leg = (toes: number) =>
+    scene({ leg: LMleg1.at(0, 24), foot: LMfoot.held(shoe).at(-1, 52).turn(toes) });
+  return scene({
+    legs: [leg(-24).at(-18, -42).turn(38), leg(-14).at(16, -34).mirrored().turn(4)],
+    skirt: skirtOf(skirt),
+  }).held(0);
+};
+
+/** Her arms are up and her legs kick, and her face is eager, whatever the errand. */
 export const hoisted = {
   ...handAt('left', -100, 18, 146),
   ...handAt('right', 96, 18, -146),
   leftHand: 'waving',
   rightHand: 'waving',
-  legs: scale(1.04, 0.84).by(-5, -14).turn(7),
+  legs: dangling('plain', '_16'),
+  head: turn(-5),
   mouth: 'wide',
-  eyes: off,
 } as const;
+export const hoistedDressedUp = { ...hoisted, legs: dangling('trimmed', '_17') } as const;
 
-/** A still pose without eyes, lifted. Her eyes lie on top, so that a blink does not have the rim drawn anew. */
-export const carried = (pose: ClipSymbol<string>) =>
-  scene({
-    figure: rimmed(pose.held(0), 6).turn(-8),
-    eyes: still(head.eyes).turn(-8),
-  });
+/** A pose of hers, aslant in the air. */
+export const carried = (pose: Look<string>) =>
+  scene({ shadow: shadowBelow(160).at(-45, 300), figure: pose.turn(13) });
 
 const { leftForearm, leftHand, ...rightHand } = hands;
 const bottle = Mc_Feedingbottle.at(-6.9, 77.8).scale(1.451);

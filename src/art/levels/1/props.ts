@@ -1,7 +1,15 @@
 /** What Lumo has on her table, and what hangs on the pointer while it is carried. */
-import { off, outline, picture, rig, still, untouchable } from '../../../library/notation.ts';
+import {
+  off,
+  outline,
+  picture,
+  rig,
+  scene,
+  still,
+  untouchable,
+} from '../../../library/notation.ts';
 import { toyhit } from '../../widgets/hit-boxes.ts';
-import { lifted, prop } from '../props.ts';
+import { aloft, carrier, lifted, prop } from '../props.ts';
 
 /** It stands before Lumo, and comes along in some of her poses; but it is no part of her. */
 export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107)).does({
@@ -20,10 +28,9 @@ export const scetchpen_ = rig({
   pad: outline('M-40.1 -22.3h74.4v45h-74.4z', { fill: '#303030', strength: 0.008 }),
 }).states({ 0: {}, blank: { pen: off, pad: off } });
 
-export const Dragobject_st1 = rig({
-  book: lifted(book.held(0).at(-1.1, 1.1).scale(1.053)),
-  toy: lifted(picture('cvsgrgt').at(-43.8, -23.2).scale(0.202)),
-  hittoy: toyhit,
+export const Dragobject_st1 = carrier.states({
+  drag_book: aloft(book.held(0), 74, 56),
+  drag_toy: scene({ toy: lifted('cvsgrgt', 0.202), hittoy: toyhit }),
   /** Held by its point, so that it reaches over to Lumo's open hand. */
-  pen: lifted(picture('_33').at(4, -10).scale(0.263), { tilt: -22 }),
-}).states({ drag_book: ['book'], drag_toy: ['toy', 'hittoy'], drag_sketchpen: ['pen'] });
+  drag_sketchpen: still(lifted('_33', 0.263, -22).at(34, 0)),
+});

@@ -55,7 +55,7 @@ export const Step1 = scene({
   ...buttons,
   hand: pointingHand,
   /** Held by her middle, so that a touch anywhere on her lifts her. */
-  Dlumo: LM_PP.at(1275.7, 290.8).scale(0.769).pivot(0, 60),
+  Dlumo: LM_PP.at(1275.7, 290.8).scale(0.64).pivot(0, 60),
   Dobject: Dragobject_st1.at(997.8, 191.7),
   bighand: Symbol17.at(875.2, -81.6),
 });

@@ -9,7 +9,7 @@ import {
   still,
   whole,
 } from '../../../library/notation.ts';
-import { lifted } from '../props.ts';
+import { aloft } from '../props.ts';
 
 /** A ring of sound. */
 export const ss = still(picture('_222').at(-7.7, -5).scale(0.076));
@@ -44,11 +44,14 @@ const rings = sond.at(0, -3).scale(2, 2.2);
 
 export const mc_Mobilecopy = scene({ rings, body, display });
 
-/** It rings on while it is carried. */
+const inHand = scene({
+  body: picture('xcdzs').at(-25.2, -17).scale(0.343),
+  display: displylightcopyzddzd.at(-1.4, -5.9),
+});
+/** It rings on while it is carried, but no longer lights up: that would call for another tap. */
 export const mc_Mobilecopy3 = scene({
-  rings,
-  body: lifted(picture('xcdzs').at(-25.2, -17).scale(0.343), { size: 1, tilt: 0 }),
-  display,
+  rings: rings.at(0, -18),
+  phone: aloft(inHand.scale(1.15), 58, 40),
 });
 
 /** Quiet, ringing, taken. */

@@ -64,7 +64,7 @@ export const Step2 = scene({
   hand: pointingHand,
   Dobject: Dragobject_st2.at(892, 229.1),
   /** Held by her middle. */
-  Dlumo: LM_PP.at(1445.8, 275.6).scale(0.6).pivot(0, 60),
+  Dlumo: LM_PP.at(1445.8, 275.6).scale(0.54).pivot(0, 60),
   Dtowel: dragtowel.at(982.7, 189.6),
   bighand: Symbol17.at(1137.3, 204.8),
 });

@@ -9,7 +9,6 @@ import { hitflr } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
 import { Dragobject_st2 } from '../2/carried.ts';
 import { hintbubblelmo2 } from '../2/hint.ts';
-import { highAbove } from '../props.ts';
 import { ball, ballculect, Mc_ball } from './ball.ts';
 import { Mc_Grandmastandingins3 } from './granny.ts';
 import { Mc_gym } from './gym.ts';
@@ -85,8 +84,8 @@ export const Step3 = scene({
 
   ...linkButtons,
   Dobject: Dragobject_st2.at(1101.7, 424.4),
-  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.694).pivot(0, 60),
-  Dnilo: drag_nilo.at(924.8, 412.4).scale(0.471).skew(3.3, -176.7).with(highAbove),
+  Dlumo: LM_PP.at(1180.7, 144.2).scale(0.5).pivot(0, 60),
+  Dnilo: drag_nilo.at(924.8, 412.4).scale(0.41).skew(3.3, -176.7).pivot(0, 60),
   /** Over what is carried, which under a finger would hide it. */
   hand: pointingHand,
   bighand: Symbol17.at(914.1, 45.9),

@@ -1,31 +1,29 @@
-/** What hangs on the pointer while a thing is carried. Labels without a rule are those of the nursery. */
-import { middled, off, type PictureName, picture, rig } from '../../../library/notation.ts';
+/** What hangs on the pointer in the shop, and at home in the nursery. */
+import { middled } from '../../../library/notation.ts';
 import { snake } from '../5/toys.ts';
-import { lifted } from '../props.ts';
+import { aloft, carrier, lifted } from '../props.ts';
 import { nilot } from './goods.ts';
 
-const held = (name: PictureName, size: number) => ({
-  thing: lifted(middled(name, size)),
-});
-const sign = held('XczxD', 0.202);
-const roll = middled('_335').scale(0.155, 0.7).turn(88.5);
+const sign = lifted('XczxD', 0.202);
 
-export const Dragobject_st3 = rig({ thing: off }).states({
-  drag_football: held('_324', 0.364),
-  drag_nalpha: held('ffy', 0.192),
-  drag_lalpha: held('csfrg', 0.245),
-  drag_ialpha: held('csfrhi', 0.232),
-  drag_oalpha: held('vdfgtcf', 0.198),
-  drag_moonlamp: held('zcvzxsrt', 0.287),
-  drag_bed: { thing: lifted(nilot.at(0, -20).scale(1.22)) },
-  drag_sheet: held('_336', 0.59),
-  drag_pillow: held('zsgfrgt', 0.204),
-  drag_wallpaper: { thing: lifted(roll, { size: 1 }) },
-  drag_mobile: held('xzczsr', 0.189),
-  11: { thing: snake.scale(0.51, 0.355).turn(3.5) },
-  drag_bg: { thing: lifted(picture('_337').at(-18, -90).scale(0.516), { size: 1 }) },
-  drag_toy: held('csdr', 0.198),
+export const Dragobject_st3 = carrier.states({
+  drag_football: lifted('_324', 0.41),
+  drag_nalpha: lifted('ffy', 0.192),
+  drag_lalpha: lifted('csfrg', 0.245),
+  drag_ialpha: lifted('csfrhi', 0.232),
+  drag_oalpha: lifted('vdfgtcf', 0.198),
+  drag_moonlamp: lifted('zcvzxsrt', 0.287),
+  drag_bed: aloft(nilot.scale(1.22), 48, 80),
+  drag_sheet: lifted('_336', 0.5, -50),
+  drag_pillow: lifted('zsgfrgt', 0.204),
+  drag_wallpaper: aloft(middled('_335').scale(0.13, 0.58).turn(90), 188, 26, -12),
+  drag_mobile: lifted('xzczsr', 0.189),
+  11: aloft(snake.held(0).scale(0.51, 0.355), 80, 40),
+  drag_bg: lifted('_337', 0.48, -50),
+  drag_toy: lifted('csdr', 0.22),
   drag_snake: sign,
   drag_welove: sign,
   16: {},
 });
+
+export const Dragobject_st5 = Dragobject_st3;

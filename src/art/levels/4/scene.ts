@@ -51,7 +51,7 @@ export const Step4 = scene({
   ...linkButtons,
   Dobject: Dragobject_st3.at(1076.9, -61.5),
   Dgranny: Mc_Grandmastandingdragobj.at(1230.2, 135.1).scale(0.578).mirrored(),
-  Dlumo: Mc_LMstandingdragobj.at(976, 118.3).scale(0.456),
+  Dlumo: Mc_LMstandingdragobj.at(976, 118.3).scale(0.404),
   Dgrannylumo: Dgrannylumo.at(1471.3, 147.1),
   /** Over what is carried, which would hide it. */
   hand: pointingHand,

@@ -1,6 +1,5 @@
 export * from './bedding.ts';
 export * from './captions.ts';
-export * from './carried.ts';
 export * from './close-up.ts';
 export * from './crib.ts';
 export * from './crib-pieces.ts';

@@ -7,12 +7,11 @@ import { pointingHand, Symbol17 } from '../../widgets/hands.ts';
 import { hitceil } from '../../widgets/hit-boxes.ts';
 import { linkButtons } from '../../widgets/link-buttons.ts';
 import { shdw } from '../../widgets/shadows.ts';
+import { Dragobject_st5 } from '../4/carried.ts';
 import { hintbubblelmo3 } from '../4/hint.ts';
 import { Mc_LMstandingdragobj } from '../4/lumo/carried.ts';
 import { Mc_LMstandingstep4 } from '../4/lumo.ts';
-import { highAbove } from '../props.ts';
 import { tttxxxt } from './captions.ts';
-import { Dragobject_st5 } from './carried.ts';
 import { Mc_zoomcribcopy } from './close-up.ts';
 import { darshadecopy, starlight1, yellowlight } from './evening.ts';
 import { Mc_Grandmastandings5 } from './granny.ts';
@@ -68,7 +67,7 @@ export const Step5 = scene({
   ...buttons,
   hand: pointingHand,
   Dobject: Dragobject_st5.at(1076.9, -61.5).scale(1.124).pivot(0, -0.1),
-  Dlumo: Mc_LMstandingdragobj.at(978.1, 274).scale(0.548),
-  Dnilo: drag_nilo.at(1275, 347.9).scale(0.44).skew(3.3, -176.7).with(highAbove),
+  Dlumo: Mc_LMstandingdragobj.at(978.1, 274).scale(0.46),
+  Dnilo: drag_nilo.at(1275, 347.9).scale(0.39).skew(3.3, -176.7).pivot(0, 60),
   bighand: Symbol17.at(1301.6, -96.5),
 });

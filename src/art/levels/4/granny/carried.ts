@@ -1,23 +1,21 @@
 /** Granny while she is carried, alone and with Lumo. */
 import { picture, rig, scene } from '../../../../library/notation.ts';
 import { head, place } from '../../../characters/granny/rig.ts';
-import { rimmed } from '../../props.ts';
+import { shadowBelow } from '../../props.ts';
 import { Mc_LMstandingdragobj } from '../lumo/carried.ts';
 
-/** Her eyes lie over the picture of her, so that it is not drawn anew when she blinks. */
+/** One picture shows all of her but the eyes, which blink. */
 const inTheAir = scene({
-  body: rimmed(
-    picture('vdfgt')
-      .at(-139, -330)
-      .scale(1 / 1.06),
-    7,
-  ),
+  body: picture('vdfgt')
+    .at(-139, -330)
+    .scale(1 / 1.06),
   eyes: head.eyes,
 });
 
-export const Mc_Grandmastandingdragobj = rig({ pose: place.turn(7).scale(0.8) }).states({
-  normal: inTheAir,
-});
+export const Mc_Grandmastandingdragobj = rig({
+  shadow: shadowBelow(150).at(-30, 250),
+  pose: place.turn(12).scale(0.76),
+}).states({ normal: inTheAir });
 
 export const Dgrannylumo = scene({
   Dgranny: Mc_Grandmastandingdragobj.at(-44.1, -20.3).scale(0.578),
