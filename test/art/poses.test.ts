@@ -16,7 +16,7 @@ const soles = {
 };
 
 /** Where her crossed legs lie when she sits. */
-const seat = [1.7, 198.3];
+const seat = [0, 200];
 
 const hasArms = (parts: readonly Part[]) => parts.some(({ name }) => name.endsWith('Forearm'));
 

@@ -62,8 +62,8 @@ test.each([
 });
 
 test.each([
-  ['the air beside the bird', 'h_cribtoy', 195, 240, () => find('crib').label === 'looktoy'],
-  ['the hood of the pram', 'h_nilo', 170, 250, () => state.dragObject?.name === 'Dnilo'],
+  ['the air beside the bird', 'h_cribtoy', 180, 226, () => find('crib').label === 'looktoy'],
+  ['the hood of the pram', 'h_nilo', 264, 310, () => state.dragObject?.name === 'Dnilo'],
   [
     'the air between star and moon',
     'h_toy',

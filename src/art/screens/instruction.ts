@@ -1,7 +1,7 @@
 /** How the game is played, for grown-ups to read to a child. */
 import { outline, picture, scene } from '../../library/notation.ts';
 import { heading, paragraph } from '../lettering/lettering.ts';
-import { trollybb, trollyup } from '../levels/3/pram.ts';
+import { pppppppd, trollybb, trollyup } from '../levels/3/pram.ts';
 import { Symbol49 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { shdw } from '../widgets/shadows.ts';
@@ -37,9 +37,10 @@ export const Instruction = scene({
   board: picture('backpalet').at(129.7, 93.1).scale(1.163),
   help: paragraph(help, { x: 189, right: 595, y: 197.5, size: 15, leading: 20.9 }),
   heading: heading('Instructions', 41, '#b0654b').at(392, 145.4),
-  trolleyBack: trollybb.at(710.7, 387.4).scale(0.508).turn(-62),
-  nilo: nilo_welcome.at(703.8, 353.6).scale(0.296).skew(-55.7, 124.3),
-  trolleyFront: trollyup.at(724.1, 351.5).scale(0.508).turn(-62),
+  trolleyBack: trollybb.at(728, 462).scale(0.508),
+  nilo: nilo_welcome.at(731, 382).scale(0.335).turn(-52).mirrored(),
+  trolleyFront: trollyup.at(728, 462).scale(0.508),
+  bird: pppppppd.at(722.4, 281).scale(0.508),
   ...linkButtons,
   BtnBack: Symbol49.at(618.7, 123.3),
 });

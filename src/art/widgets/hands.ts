@@ -83,7 +83,7 @@ export const Step1handcopy = rig({ cursor: handCursor.scale(1 / stand.size) })
     hand_gym: left(658, 359, -25),
     hand_gymtoy: right(621, 305, 40),
     hand_toypick: left(526, 419, 10),
-    hand_cribtoy: right(213, 256, 10),
+    hand_cribtoy: left(190, 248, 25),
 
     // Level 4
     hand_pickball: left(539, 272, -35),

@@ -182,10 +182,10 @@ export const armsUp = (high: number) =>
   }) as const;
 export const toLumo = { ...eyesTo('atLumo'), ...facing(-0.7, 0.5) } as const;
 
-const leftUnderGift = { ...handAt('left', -72, 22, -25), leftHand: flatHand } as const;
-export const rightUnderGift = { ...handAt('right', 58, 18, 62), rightHand: flatHand } as const;
-/** The gift of the play room is a thing of its own, which lies over her hands. */
-export const withGift = { ...atEase, ...leftUnderGift, ...rightUnderGift } as const;
+const leftUnderGift = { ...handAt('left', -66, 28, -80), leftHand: flatHand } as const;
+export const rightOnPram = { ...handAt('right', 42, 34, 40), rightHand: relaxedHand } as const;
+/** She brings gift and pram. Both are things of their own, which lie over her hands. */
+export const withGift = { ...atEase, ...leftUnderGift, ...rightOnPram } as const;
 
 /** Where her poses stand in the clips of her states. */
 export const place = at(-31.3, 6.6).scale(0.772).pivot(-27.5, 5.4);

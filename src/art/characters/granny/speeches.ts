@@ -19,7 +19,7 @@ import {
   offeringHand,
   pointingHand,
   rightAtEase,
-  rightUnderGift,
+  rightOnPram,
   says,
   smiling,
   thumbUp,
@@ -50,7 +50,7 @@ export const hello = grandmother.pose(105, {
   56: facing(-0.8, 0.3, -2),
   72: { ...facing(-0.8, 0.6, -8), ...eyesTo('laughing') },
   86: { ...handOnHeart, ...eyesTo('low') },
-  104: { ...rightUnderGift, ...facing(-0.7, 0.5) },
+  104: { ...rightOnPram, ...facing(-0.7, 0.5) },
 });
 
 /** "Yes, my dear! It is for your little brother." She nods, pats the gift and looks into the pram. */
@@ -59,14 +59,14 @@ export const yes = grandmother.pose(105, {
   7: { ...says('eee...aaeeeaaa....eeoe.ooeeoeaaaeaa'), ...nod(-0.7) },
   13: nod(0.8),
   20: nod(-0.5),
-  28: { ...nod(0.8), ...rightUnderGift },
+  28: { ...nod(0.8), ...rightOnPram },
   38: nod(-0.1),
   44: { ...handAt('right', 58, -70, 100), ...eyesTo('down') },
   49: handAt('right', 56, -56, 85),
   54: { ...handAt('right', 58, -70, 100), ...facing(-0.5, 1) },
   59: { ...handAt('right', 56, -56, 85), ...eyesTo('low') },
   74: { ...facing(-1, 1.2, -9), ...handAt('right', 56, -56, 85) },
-  88: { ...facing(-1, 1, -7), ...rightUnderGift },
+  88: { ...facing(-1, 1, -7), ...rightOnPram },
   104: facing(0, 0),
 });
 

@@ -34,17 +34,17 @@ export const Mc_ball = rig({
 /** The ball that she throws through the hoop: as large in her pose as `ball` is on the floor. */
 export const ballcopy = still(picture('_268').at(-46.9, -43.9).scale(0.769));
 
-/** Cut from paper, on a white sheet that sets it off from the ball. */
-const marked = (path: string, paint: string) => {
-  const stroked = (colour: string, width: number) =>
-    outline(path, { stroke: { paint: colour, width, cap: 'round', join: 'round' } });
-  return scene({ rim: stroked('#fffaf0', 12), mark: stroked(paint, 7) });
-};
+/** A stitch of wool on a round patch, which sets it off from the ball. */
+const marked = (path: string, paint: string, width: number) =>
+  scene({
+    patch: outline('M-12 0a12 12 0 1 0 24 0a12 12 0 1 0-24 0z', '#fff3dc').at(4, 12),
+    mark: outline(path, { stroke: { paint, width, cap: 'round', join: 'round' } }).at(4, 12),
+  });
 
-/** Caught, and missed. */
+/** Caught, and missed. A miss is nobody's fault, so its cross is the quieter of the two. */
 export const mrkkk = rig({
-  sign: marked('M-17 1L-7 11L19-11', '#009900'),
-}).states({ 0: {}, 1: { sign: marked('M-14-8L2 10M2-8L-14 10', '#ff0000') } });
+  sign: marked('M-7 0L-2 6Q3-4 11-10', '#3f9a4f', 5),
+}).states({ 0: {}, 1: { sign: marked('M-4-4.6Q1-1 4.4 4.4M4.6-4Q-1-1-4.4 4.6', '#e2533f', 2.8) } });
 
 /** One throw: still to come, and made. */
 export const ballculect = rig({ ball: ballcopy2.scale(0.954), mark: mrkkk.at(6.8, -1.9) }).states({

@@ -6,7 +6,7 @@ import { lmoshadow } from '../../widgets/shadows.ts';
 import * as poses from './lumo/index.ts';
 
 export const Mc_LMsitting = rig({
-  shadow: lmoshadow.at(-0.1, 128.5).scale(1.205, 1.306).pivot(0.1, 0.1),
+  shadow: lmoshadow.at(-4, 131).scale(1.6, 1.4).pivot(0.1, 0.1),
   pose: at(-2.4, -55.5).pivot(0, -0.3),
   hitlumo: hitlumo3.at(-2.6, -39.3).scale(1.614, 1.769).skew(-0.8, 0).pivot(-0.1, -0.1),
 })

@@ -34,7 +34,7 @@ const delighted = wrappedBrother.pose(8 * swing, {
 export const tarn_nilo_looktoy = counted(17, delighted);
 export const bro_sidebabylaughinglookcopy = tarn_nilo_looktoy;
 
-/** Where a pose lies, in the pram as in the gym. */
+/** Where a pose lies in the gym, and in the crib of the nursery. */
 export const lying = at(3.1, 8.2).scale(0.581).skew(3.3, -176.7);
 
 export const moodsOfNilo = {

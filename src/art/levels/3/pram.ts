@@ -1,5 +1,6 @@
-/** Nilo in his pram, and the bird that hangs from its hood. All of it lies on its side; scenes turn it up. */
+/** Nilo in his pram, and the bird that hangs from its hood. */
 import {
+  at,
   type Effect,
   goOnFrom,
   halt,
@@ -18,28 +19,18 @@ import { step3 } from '../../../library/stages.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { state } from '../../../state/index.ts';
 import { nilohit1 } from '../../widgets/hit-boxes.ts';
-import { lying, moodsOfNilo, tarn_nilo_looktoy } from './nilo.ts';
+import { moodsOfNilo, tarn_nilo_looktoy } from './nilo.ts';
 
-/** The pram behind Nilo, and its rim before him. */
-export const trollybb = still(picture('sgty').at(-212, -137.3).scale(0.66));
-export const trollyup = still(picture('sdere54').at(-164.5, -131).scale(0.442));
+/** What of the pram lies behind Nilo, and what before him. Both stand on the floor at their origin. */
+export const trollybb = still(picture('sgty').pivot(315, 606).scale(0.623));
+export const trollyup = still(picture('sdere54').pivot(225, 279).scale(0.623));
 
 // ---- The bird ----
 
-/** Where its string is tied; and the way up, once the pram stands on its wheels. */
-const knot = [25.7, -17] as const;
-const upright = [59, -121] as const;
+/** The bird, hanging still from the knot of its string. */
+export const pppppppd = still(picture('_294').pivot(85, 2).scale(0.58));
 
-/** The bird, hanging still. */
-export const pppppppd = still(
-  picture('_294')
-    .pivot(85, 2)
-    .at(...knot)
-    .scale(0.58)
-    .skew(...upright),
-);
-
-const swinging = rig({ bird: pppppppd.at(...knot).pivot(...knot) }).pose(25, {
+const swinging = rig({ bird: pppppppd }).pose(25, {
   0: { ease: ease.sineOut, bird: turn(0) },
   6: { ease: ease.quadInOut, bird: turn(28) },
   18: { ease: (part) => part * part, bird: turn(-28) },
@@ -68,9 +59,7 @@ export const cribtoyonlyanim = swinging.does({ 24: goOnFrom(1) });
 
 export const tarn_cribtoy = rig({
   bird: pppppppd,
-  pad: outline('M-45-10h90v90h-90z', { fill: '#000', strength: 0.008 })
-    .at(...knot)
-    .skew(...upright),
+  pad: outline('M-45-10h90v90h-90z', { fill: '#000', strength: 0.008 }),
   toy: cribtoy,
   onItsOwn: cribtoyonlyanim,
 })
@@ -80,15 +69,15 @@ export const tarn_cribtoy = rig({
 // ---- The pram ----
 
 const pram = {
-  back: trollybb.at(-46.9, 53.9).turn(-3),
-  pose: lying,
-  rim: trollyup.at(27.3, 40.2).turn(-3),
+  back: trollybb.at(0, 190),
+  pose: at(8, 32).scale(0.63).turn(-52).mirrored(),
+  front: trollyup.at(0, 190),
 };
-const bird = tarn_cribtoy.at(106.2, -47.2).pivot(3, -0.6);
+const bird = tarn_cribtoy.at(-11, -166);
 
 export const Mc_nilotrolly1 = rig({
   ...pram,
-  hitnilo: nilohit1.at(-10.8, -3.9),
+  hitnilo: nilohit1.at(0, 40),
   cribtoy: bird,
 }).states({
   ...moodsOfNilo,

@@ -29,7 +29,7 @@ export const Step3 = scene({
   candy: candy.at(251.8, 222.8).scale(0.83),
   ...easel,
   /** Granny when she first comes; Lumo at the hoop, and at the easel. */
-  granny1: granny.at(145.5, 238.8).scale(0.672),
+  granny1: granny.at(121.5, 238.8).scale(0.672),
   lumo1: Mc_BabystndFstep3.at(351.2, 252.1).scale(0.435).mirrored().pivot(-0.5, 0.6),
   lumo2: Mc_Babystndstep03.at(512.9, 226.1).scale(0.435).pivot(0.9, 0.5),
   net: nett.at(642.9, 132.3).scale(0.884),
@@ -37,8 +37,8 @@ export const Step3 = scene({
 
   /** Granny when she comes back. */
   granny2: granny.at(290.9, 258.7).scale(0.732),
-  crib: Mc_nilotrolly1.at(220.7, 316.6).scale(0.535).skew(59, -121).pivot(-0.5, -0.1),
-  gift: gift.at(164, 235.3).scale(0.804).turn(-5.5).pivot(0.2, 0.4),
+  crib: Mc_nilotrolly1.at(205, 316.6).scale(0.535),
+  gift: gift.at(140, 235.3).scale(0.804).turn(-5.5).pivot(0.2, 0.4),
   /** Over the pram, which would hide the arm with which she waves and points. */
   lumo: Mc_LMstandingstep3.at(315.3, 276.6).scale(0.494).pivot(0.6, 0.1),
 
@@ -58,10 +58,10 @@ export const Step3 = scene({
   bed: pieces.pilo.at(373.2, 442.8).scale(0.538),
   pipe: pieces.pipe1copy.at(243, 450).scale(0.696).skew(-179.8, 0.2),
   /** They lie apart, as the bubble shows them. */
-  drag_spillow4: pieces.spilo1copy.at(160, 414).scale(0.698),
-  drag_spillow1: pieces.spilo1.at(121, 412).scale(0.698),
-  drag_spillow3: pieces.spilo1copy3.at(158, 440).scale(0.698),
-  drag_spillow2: pieces.spilo1copy2.at(119, 438).scale(0.698),
+  drag_spillow4: pieces.spilo1copy.at(139, 426).scale(0.698),
+  drag_spillow1: pieces.spilo1.at(100, 424).scale(0.698),
+  drag_spillow3: pieces.spilo1copy3.at(137, 452).scale(0.698),
+  drag_spillow2: pieces.spilo1copy2.at(98, 450).scale(0.698),
   bpillow: pieces.bpilocopy.at(481.7, 452).scale(0.714),
   lumo3: Mc_LMsitting.at(413.3, 322.4).scale(0.459).pivot(0.6, 0.8),
   gym: Mc_gym.at(645, 357.5).scale(0.789).pivot(0, 0.3),

@@ -31,7 +31,7 @@ import { gift } from '../props.ts';
 import { goodbye } from './waiting.ts';
 
 /** Where the near post of the doorway is, for each of her two places. */
-const post = { granny1: 231, granny2: 471 };
+const post = { granny1: 195, granny2: 471 };
 /** The way to the door leads a little away from us. */
 const rises = 0.2;
 
@@ -43,7 +43,7 @@ const throughDoor = (edge: number, walker: Look<string>) =>
   ).pose(1, {});
 
 // Pram and gift come to lie where those of the scene take over.
-const pram = Mc_nilotrolly2.at(-132.4, 147.2).scale(1.031).turn(-59).pivot(-0.5, -0.1);
+const pram = Mc_nilotrolly2.at(-148.3, 147.2).scale(1.031).mirrored();
 const present = gift.at(-23.1, -9.5).scale(1.55).turn(5.5).mirrored().pivot(0.2, 0.4);
 
 export const Mc_Gmcome = scene({
@@ -61,7 +61,7 @@ const withBoth = walk({
     50: facing(-0.8, 0.2, -5),
     62: facing(-0.7, 0.5),
   }),
-  way: arriving(440, 52, 1.4),
+  way: arriving(450, 52, 1.4),
   // The front wheel, too, must pass behind the post.
   rises: 0.27,
   pushed: pram,

@@ -42,14 +42,14 @@ export const jointsHolding = {
 export const holding = (thing: Look<string>) =>
   rig(partsHolding(thing), { joints: jointsHolding, ease: ease.quadInOut });
 
-/** Her lap and her crossed legs. */
-export const leg21 = still(picture('_273').at(-120, -52.5).scale(0.9, 0.55));
+/** Her lap and her outstretched legs. */
+export const leg21 = still(picture('_273').at(-128, -51.1).scale(0.87));
 
 /** The same pose, but she sits on the floor. It leaves its scripts behind. */
 export const seated = ({ definition }: ClipSymbol<string>) =>
   new ClipSymbol({
     ...definition,
-    parts: { ...definition.parts, legs: leg21.at(1.7, 159.4).scale(0.857, 0.906) },
+    parts: { ...definition.parts, legs: leg21.at(0, 157.1) },
     joints: { ...definition.joints, whole: { ...joints.whole, pivot: [0, 200] } },
     scripts: {},
   });

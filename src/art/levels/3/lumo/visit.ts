@@ -174,5 +174,5 @@ export const LM_sayokgranny = captioned(
   .labelled({ continuetalk: 9 })
   .does({
     8: play('OkSound'),
-    69: [stop, granny1.to('normal'), ghint.asks('h_granny', 255, 102), lumo.to('normal')],
+    69: [stop, granny1.to('normal'), ghint.asks('h_granny', 236, 98), lumo.to('normal')],
   });
