@@ -81,7 +81,7 @@ export const Step1handcopy = rig({ cursor: handCursor.scale(1 / stand.size) })
     hand_balldrop: right(335, 431, 10),
     hand_sit: right(416, 355, -30),
     hand_gym: left(658, 359, -25),
-    hand_gymtoy: right(621, 305, 40),
+    hand_gymtoy: right(621, 305, 65),
     hand_toypick: left(526, 419, 10),
     hand_cribtoy: left(190, 248, 25),
 
