@@ -17,7 +17,7 @@ import { missed } from '../src/platform/missing.ts';
 import { state } from '../src/state/index.ts';
 import { openLevel } from '../test/headless-game.ts';
 import { meaningsOf } from '../test/meanings/index.ts';
-import { type Glance, playLevel, seeded } from '../test/player.ts';
+import { afterEachTick, type Glance, playLevel, seeded } from '../test/player.ts';
 import { labelFont } from '../workshop/label-font.ts';
 import { refuse } from '../workshop/refuse.ts';
 
@@ -42,7 +42,8 @@ const save = (name: string, canvas: Canvas) =>
   writeFileSync(`${folder}/${name}`, canvas.toBuffer('image/png'));
 
 useChance(seeded(seed));
-const { stage, sounds, ...opened } = openLevel(level);
+const opened = openLevel(level);
+const { stage, sounds } = opened;
 const screen = stage.canvas as unknown as Canvas;
 let tick = 0;
 
@@ -67,15 +68,12 @@ function shoot() {
 }
 const saveSheet = () => save(numbered('sheet', Math.ceil(shots / (columns * rows))), sheet);
 
-function ticks(count: number) {
-  for (let left = count; left > 0; left--) {
-    opened.ticks(1);
-    tick++;
-    if (tick % every !== 0) continue;
-    if (tick >= from && tick <= to) shoot();
-    heard = sounds.played.length;
-  }
-}
+const game = afterEachTick(opened, () => {
+  tick++;
+  if (tick % every !== 0) return;
+  if (tick >= from && tick <= to) shoot();
+  heard = sounds.played.length;
+});
 
 // ---- The moments before a tap ----
 
@@ -100,8 +98,8 @@ function watch({ wish, carried, goal, point }: Glance, press: () => void) {
 
 try {
   const child = { chance: seeded(seed), pointer: 'finger', rhythm: 30, watch } as const;
-  playLevel({ stage, ticks }, meaningsOf[level], child);
-  ticks(48);
+  playLevel(game, meaningsOf[level], child);
+  game.ticks(48);
 } catch (error) {
   console.error(error);
   process.exitCode = 1;

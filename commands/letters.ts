@@ -151,10 +151,10 @@ function lettersOf(name: string, signs: readonly string[], set?: string) {
   }
 
   GlobalFonts.registerFromPath(file, name);
-  const pen = createCanvas(1, 1).getContext('2d');
-  pen.font = `1000px "${name}"`;
-  if (set) pen.fontFeatureSettings = `"${set}"`;
-  const width = (text: string) => Math.round(pen.measureText(text).width);
+  const context = createCanvas(1, 1).getContext('2d');
+  context.font = `1000px "${name}"`;
+  if (set) context.fontFeatureSettings = `"${set}"`;
+  const width = (text: string) => Math.round(context.measureText(text).width);
 
   const letters = Object.fromEntries(
     signs.map((sign) => [sign, [width(sign), linesOf(glyphOf(sign)).map(pathOf).join('')]]),
@@ -175,4 +175,9 @@ const fonts = {
 };
 const saved = 'src/art/lettering/letters.json';
 writeFileSync(saved, JSON.stringify(fonts));
-execFileSync(process.execPath, ['node_modules/.bin/biome', 'format', '--write', saved]);
+execFileSync(process.execPath, [
+  'node_modules/@biomejs/biome/bin/biome',
+  'format',
+  '--write',
+  saved,
+]);

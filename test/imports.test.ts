@@ -19,7 +19,7 @@ test.each(Object.entries(below))('%s imports only from what lies below it', (fol
   const others = files.flatMap((file) => {
     // Types are gone when the game runs.
     const code = readFileSync(file, 'utf8').replace(/^import type .*$/gm, '');
-    const imported = [...code.matchAll(/ from '(\..+)'/g)].map(([, path]) =>
+    const imported = [...code.matchAll(/(?:from |import |import\()'(\..+?)'/g)].map(([, path]) =>
       join(file, '..', path),
     );
     return imported.filter((path) => ![folder, ...allowed].includes(path.split(sep)[1]));

@@ -1,12 +1,23 @@
-/** A whole level, played by the child, with all that must hold at the end of any level. */
+/** The child plays a level for a test: to its end, with all that must hold there, or up to some moment. */
 import { expect } from 'vitest';
 import { useChance } from '../src/controller/random.ts';
 import recorded from '../src/library/names/sounds.json';
 import { missed } from '../src/platform/missing.ts';
 import { state } from '../src/state/index.ts';
 import { openLevel } from './headless-game.ts';
+import { find, herWish } from './in-scene.ts';
 import { meaningsOf } from './meanings/index.ts';
-import { type Child, playLevel, seeded } from './player.ts';
+import { afterEachTick, type Child, playLevel, seeded } from './player.ts';
+
+type Level = keyof typeof meaningsOf;
+
+/** The four children who play every level. */
+export const calm = { manner: 'calm', pointer: 'mouse', replays: true } as const;
+export const restless = { manner: 'restless', pointer: 'finger' } as const;
+export const insistent = { manner: 'insistent', pointer: 'finger' } as const;
+export const obedient = { manner: 'obedient', pointer: 'mouse' } as const;
+/** The title of such a test. */
+export const reachesTheEnd = 'a child who is $manner reaches the end with her $pointer';
 
 interface Run extends Pick<Child, 'manner' | 'pointer'> {
   /** Decides the game's own chance, and where she taps. */
@@ -17,12 +28,19 @@ interface Run extends Pick<Child, 'manner' | 'pointer'> {
   readonly onTick?: () => void;
 }
 
-/** Returns the wishes in the order in which they came, and the sounds, of the first play. */
-export function playThrough(level: keyof typeof meaningsOf, run: Run) {
+/**
+ * Returns, of the first play: the `wishes` in the order in which they came, those for which Lumo's bubble
+ * was `mirrored`, the ids of all `sounds`, and how often one was `heard`.
+ */
+export function playThrough(level: Level, run: Run) {
   const { seed, replays, onTick, ...child } = run;
   useChance(seeded(seed));
   const opened = openLevel(level);
-  if (onTick) state.currentStep?.on('tick', onTick);
+  const mirrored = new Set<string | undefined>();
+  state.currentStep?.on('tick', () => {
+    if (find('hint').visible && find('hint').scaleX < 0) mirrored.add(herWish());
+    onTick?.();
+  });
 
   const play = () => {
     const wishes = playLevel(opened, meaningsOf[level], { ...child, chance: seeded(seed) });
@@ -34,7 +52,8 @@ export function playThrough(level: keyof typeof meaningsOf, run: Run) {
     return wishes;
   };
   const wishes = play();
-  const sounds = [...opened.sounds.played];
+  const sounds = opened.sounds.played.map(({ id }) => id);
+  const heard = (id: string) => sounds.filter((sound) => sound === id).length;
 
   if (replays) {
     useChance(seeded(seed));
@@ -42,5 +61,18 @@ export function playThrough(level: keyof typeof meaningsOf, run: Run) {
     opened.ticks(6);
     expect(new Set(play())).toEqual(new Set(wishes));
   }
-  return { wishes, sounds };
+  return { wishes, mirrored: [...mirrored], sounds, heard };
+}
+
+/** She plays with her finger, and stops after the first tick on which `isThere` holds. Fails if none comes. */
+export function playUntil(level: Level, isThere: () => boolean) {
+  useChance(seeded(1));
+  const opened = openLevel(level);
+  const there = new Error('She has got there.');
+  const watched = afterEachTick(opened, () => {
+    if (isThere()) throw there;
+  });
+  const child = { chance: seeded(1), pointer: 'finger' } as const;
+  expect(() => playLevel(watched, meaningsOf[level], child)).toThrow(there);
+  return opened;
 }

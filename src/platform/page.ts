@@ -1,5 +1,8 @@
-/** What the game can ask of the page around it, which puts itself here as it opens. */
+/** What the game can ask of the page around it. The shell fills `page` as it boots, so nobody imports the shell. */
 import type { AdType } from './advertisements.ts';
+
+/** The buttons that every screen and level carries, and that the page looks after. */
+export const linkButtonNames = ['BtnFacebook', 'BtnYouTube', 'BtnLMG', 'moreBtn', 'fullScreenBtn'];
 
 export interface Page {
   /** Hides and shows the system's pointer. */

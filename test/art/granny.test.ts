@@ -3,11 +3,11 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { legLength } from '../../src/art/characters/granny/parts.ts';
 import { useChance } from '../../src/controller/random.ts';
 import { Clip } from '../../src/platform/display/clip.ts';
-import type { SceneNode } from '../../src/platform/display/node.ts';
 import { state } from '../../src/state/index.ts';
 import { openLevel } from '../headless-game.ts';
+import { partOf } from '../in-scene.ts';
 import { meaningsOf } from '../meanings/index.ts';
-import { playLevel, seeded } from '../player.ts';
+import { afterEachTick, playLevel, seeded } from '../player.ts';
 
 type Places = readonly (readonly [x: number, y: number])[];
 interface Moment {
@@ -18,16 +18,9 @@ interface Moment {
   readonly soles: Places;
 }
 
-const named = (node: SceneNode, name: string): SceneNode[] =>
-  node.name === name
-    ? [node]
-    : node instanceof Clip
-      ? node.children.flatMap((child) => named(child, name))
-      : [];
-
 function momentOf(granny: Clip): Moment {
   const placed = (names: string[], down = 0) =>
-    names.flatMap((name) => named(granny, name).slice(0, 1)).map((part) => part.toStage(0, down));
+    names.flatMap((name) => partOf(granny, name) ?? []).map((part) => part.toStage(0, down));
   return {
     who: granny.name,
     label: granny.label,
@@ -38,22 +31,14 @@ function momentOf(granny: Clip): Moment {
 
 function watch(level: 3 | 4 | 5) {
   useChance(seeded(1));
-  const { stage, ticks: pass } = openLevel(level);
   const seen: Moment[] = [];
-  const ticks = (count: number) => {
-    for (let left = count; left > 0; left--) {
-      pass(1);
-      for (const one of state.currentStep?.children ?? []) {
-        if (one instanceof Clip && one.name.startsWith('granny') && one.label !== 'blank')
-          seen.push(momentOf(one));
-      }
+  const watched = afterEachTick(openLevel(level), () => {
+    for (const one of state.currentStep?.children ?? []) {
+      if (one instanceof Clip && one.name.startsWith('granny') && one.label !== 'blank')
+        seen.push(momentOf(one));
     }
-  };
-  playLevel({ stage, ticks }, meaningsOf[level], {
-    chance: seeded(1),
-    pointer: 'finger',
-    rhythm: 47,
   });
+  playLevel(watched, meaningsOf[level], { chance: seeded(1), pointer: 'finger', rhythm: 47 });
   return seen;
 }
 

@@ -1,15 +1,13 @@
 /** What Lumo's acting in the play room must get right, measured on the stage while a child plays. */
 import { beforeAll, expect, test } from 'vitest';
 import { brushTip } from '../../src/art/characters/lumo-aside/parts.ts';
-import type { Clip } from '../../src/platform/display/clip.ts';
+import type { Point } from '../../src/library/looks.ts';
 import { Group } from '../../src/platform/display/group.ts';
 import type { SceneNode } from '../../src/platform/display/node.ts';
-import { state } from '../../src/state/index.ts';
+import { find } from '../in-scene.ts';
 import { playThrough } from '../play-through.ts';
 
-type Point = readonly [x: number, y: number];
 const distance = ([x, y]: Point, [toX, toY]: Point) => Math.hypot(toX - x, toY - y);
-const find = (path: string) => state.currentStep?.find(path) as Clip;
 
 /** The first part of one of these names that is shown, however deep it lies. */
 function shown(node: SceneNode, ...names: string[]): SceneNode | undefined {

@@ -1,7 +1,7 @@
 /** Nilo's hips are covered in all that he does, whatever he wears, and nothing lies on what covers them. */
 import { expect, test, vi } from 'vitest';
+import '../../workshop/symbols-alone.ts';
 import * as art from '../../src/art/index.ts';
-import { game } from '../../src/library/game.ts';
 import { ClipSymbol } from '../../src/library/notation.ts';
 import { Clip, runFirstScripts } from '../../src/platform/display/clip.ts';
 import type { SceneNode } from '../../src/platform/display/node.ts';
@@ -9,8 +9,7 @@ import { freshState, type State, state } from '../../src/state/index.ts';
 import { loadPictures } from '../../workshop/headless.ts';
 
 await loadPictures();
-// Nobody else is on the stage, and whatever the stories ask of the game leads nowhere.
-Object.setPrototypeOf(game, new Proxy({}, { get: () => () => {} }));
+// Scripts speak to others who are not on the stage here.
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const partsShownBy = ({ timeline }: ClipSymbol<string>) =>
@@ -33,11 +32,11 @@ const hips = [40, 46, 52, 58, 64, 70].flatMap((y) =>
   [-1, -0.5, 0, 0.5, 1].map((across) => [across * (y < 56 ? 38 : 84 - y), y] as const),
 );
 
-/** Those of them on which one of these `things` lies. */
-const lieUnder = (things: readonly SceneNode[], trunk: SceneNode) =>
+/** Those of them on which one of these `nodes` lies. */
+const lieUnder = (nodes: readonly SceneNode[], trunk: SceneNode) =>
   hips.filter((point) => {
     const onStage = trunk.toStage(...point);
-    return things.some((thing) => thing.isHit(...(thing.parent?.fromStage(...onStage) ?? onStage)));
+    return nodes.some((node) => node.isHit(...(node.parent?.fromStage(...onStage) ?? onStage)));
   });
 
 const washed = { isUndressed: true, isInTowel: true };

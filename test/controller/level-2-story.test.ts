@@ -1,9 +1,16 @@
 import { expect, test } from 'vitest';
 import { bathroom } from '../meanings/2.ts';
-import { playThrough } from '../play-through.ts';
+import {
+  calm,
+  insistent,
+  obedient,
+  playThrough,
+  reachesTheEnd,
+  restless,
+} from '../play-through.ts';
 
 /** What was heard how often, whatever the child does. */
-const heard = {
+const times = {
   Ring: 1,
   WaterSound: 1,
   CreamDrop: 6,
@@ -17,23 +24,16 @@ const heard = {
 
 /** Between them the seeds bring garments and toys in all four orders. */
 test.each([
-  {
-    manner: 'calm',
-    pointer: 'mouse',
-    seed: 1,
-    chance: 'socks mittons ftoy rattle',
-    replays: true,
-  },
-  { manner: 'restless', pointer: 'finger', seed: 3, chance: 'socks mittons rattle ftoy' },
-  { manner: 'insistent', pointer: 'finger', seed: 7, chance: 'mittons socks ftoy rattle' },
-  { manner: 'obedient', pointer: 'mouse', seed: 8, chance: 'mittons socks rattle ftoy' },
-] as const)('a child who is $manner reaches the end with her $pointer', ({ chance, ...run }) => {
-  const { wishes, sounds } = playThrough(2, run);
+  { ...calm, seed: 1, order: 'socks mittons ftoy rattle' },
+  { ...restless, seed: 3, order: 'socks mittons rattle ftoy' },
+  { ...insistent, seed: 7, order: 'mittons socks ftoy rattle' },
+  { ...obedient, seed: 8, order: 'mittons socks rattle ftoy' },
+])(reachesTheEnd, ({ order, ...run }) => {
+  const { wishes, heard } = playThrough(2, run);
   const drawn = wishes.splice(-7, 4).map((wish) => wish.replace('mhint h_', ''));
-  expect(drawn.join(' ')).toBe(chance);
+  expect(drawn.join(' ')).toBe(order);
   expect(wishes).toEqual(
     Object.keys(bathroom).filter((wish) => !/mittons|socks|rattle|ftoy/.test(wish)),
   );
-  const times = (sound: string) => sounds.filter(({ id }) => id === sound).length;
-  expect(Object.fromEntries(Object.keys(heard).map((id) => [id, times(id)]))).toEqual(heard);
+  expect(Object.fromEntries(Object.keys(times).map((id) => [id, heard(id)]))).toEqual(times);
 });

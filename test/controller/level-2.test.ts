@@ -1,41 +1,15 @@
 import { expect, test } from 'vitest';
-import { useChance } from '../../src/controller/random.ts';
 import type { Clip } from '../../src/platform/display/clip.ts';
-import type { SceneNode } from '../../src/platform/display/node.ts';
 import { state } from '../../src/state/index.ts';
-import { openLevel } from '../headless-game.ts';
-import { bathroom } from '../meanings/2.ts';
-import { covers, playLevel, seeded } from '../player.ts';
+import { find, herWish, partOf } from '../in-scene.ts';
+import { playUntil } from '../play-through.ts';
+import { covers } from '../player.ts';
 
-const find = (path: string) => state.currentStep?.find(path) as Clip;
 const onTray = (thing: string) => find(`zoomBaby.panel.panel.${thing}`);
-const wish = () => find('hint.hint').label;
-
-/** The child plays with her finger until something holds; `onTick` looks on. */
-function playUntil(holds: () => boolean, onTick = () => {}) {
-  useChance(seeded(1));
-  const opened = openLevel(2);
-  const there = new Error('She has got there.');
-  const ticks = (count: number) => {
-    for (let left = count; left > 0; left--) {
-      opened.ticks(1);
-      onTick();
-      if (holds()) throw there;
-    }
-  };
-  const child = { chance: seeded(1), pointer: 'finger' } as const;
-  expect(() => playLevel({ ...opened, ticks }, bathroom, child)).toThrow(there);
-  return opened;
-}
-const playUpTo = (id: string) => playUntil(() => wish() === id);
+const playUpTo = (wish: string) => playUntil(2, () => herWish() === wish);
 
 /** The sheet of what Nilo has round his hips, in the room or in the close-up. */
-function hipsOf(nilo: SceneNode): Clip | undefined {
-  const { children = [] } = nilo as Clip;
-  return (
-    (children.find(({ name }) => name === 'nappy') as Clip) ?? children.map(hipsOf).find(Boolean)
-  );
-}
+const hipsOf = (nilo: Clip) => partOf(nilo, 'nappy');
 
 /** Points of the stage, all over his towel or nappy. */
 const allOver = (hips: Clip) =>
@@ -60,9 +34,9 @@ test.each([
       expect(towel.filter((point) => covers(find('Dobject'), ...point))).toEqual([]);
       expect(find('zoomBaby.nilo.nilo.delight').frame).toBeGreaterThan(0);
     }
-    expect(wish()).toBe(id);
+    expect(herWish()).toBe(id);
     stage.move(426, 130);
-    expect([wish(), state.dragObject]).toEqual([next, null]);
+    expect([herWish(), state.dragObject]).toEqual([next, null]);
   },
 );
 
@@ -90,13 +64,13 @@ test('dabs melt under steady stroking, and the last needs no further move', () =
   stroke('hitS5', 10);
   expect(find('zoomBaby.nilo.oilAct1.o55').label).toBe('end');
   for (const box of ['hitS1', 'hitS2', 'hitS3', 'hitS4', 'hitS6']) stroke(box, 2);
-  expect(wish()).toBe('h_moveoilhand');
+  expect(herWish()).toBe('h_moveoilhand');
   ticks(8);
-  expect([wish(), onTray('powder').frame, find('hint').visible]).toEqual(['h_powder', 1, false]);
+  expect([herWish(), onTray('powder').frame, find('hint').visible]).toEqual(['h_powder', 1, false]);
 });
 
 test('the puff cannot be taken again while the tray sinks', () => {
-  const { tap } = playUntil(() => state.panelCount1 === 3);
+  const { tap } = playUntil(2, () => state.panelCount1 === 3);
   tap(onTray('powdersponge'));
   expect(state.dragObject).toBeNull();
 });
@@ -115,7 +89,10 @@ test('through the whole wash his hips are covered, and nothing lies on what cove
       }
     }
   };
-  playUntil(() => find('mhint').label === 'end', look);
+  playUntil(2, () => {
+    look();
+    return find('mhint').label === 'end';
+  });
   const chosen = state.nappyType;
   expect([...worn]).toEqual(['first', 'towel', 'zoomBaby.towel', chosen, `zoomBaby.${chosen}`]);
   expect([...lyingOnIt]).toEqual([]);
@@ -137,7 +114,7 @@ test.each(['n1', 'n2', 'n3'])(
 );
 
 test('the bin opens under the pointer, but stays open while the nappy falls', () => {
-  const { stage, ticks } = playUntil(() => find('dustbin').frame === 1);
+  const { stage, ticks } = playUntil(2, () => find('dustbin').frame === 1);
   const after = (x: number) => {
     stage.move(x, 260);
     return find('dustbin').frame;

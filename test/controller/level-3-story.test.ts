@@ -1,8 +1,15 @@
 import { expect, test } from 'vitest';
-import type { Clip } from '../../src/platform/display/clip.ts';
 import { state } from '../../src/state/index.ts';
+import { find } from '../in-scene.ts';
 import { playRoom } from '../meanings/3.ts';
-import { playThrough } from '../play-through.ts';
+import {
+  calm,
+  insistent,
+  obedient,
+  playThrough,
+  reachesTheEnd,
+  restless,
+} from '../play-through.ts';
 
 const openings = {
   easel: 'h_lumopaint h_lumobasketball h_ball',
@@ -13,14 +20,12 @@ const reactions = ['hurrayExp', 'yeahExp', 'no', 'wrong'];
 /** What chance makes of each seed: where she begins, how the throws end, and how she takes it. */
 const runs = (
   [
-    ['calm', 'mouse', 4, 'hoop', 'right right right', 'hurrayExp yeahExp'],
-    ['restless', 'finger', 2, 'hoop', 'right wrong2 wrong1', 'yeahExp wrong no'],
-    ['insistent', 'finger', 7, 'easel', 'wrong2 wrong1 wrong1', 'wrong no'],
-    ['obedient', 'mouse', 5, 'hoop', 'right right wrong2', 'yeahExp no'],
+    [calm, 4, 'hoop', 'right right right', 'hurrayExp yeahExp'],
+    [restless, 2, 'hoop', 'right wrong2 wrong1', 'yeahExp wrong no'],
+    [insistent, 7, 'easel', 'wrong2 wrong1 wrong1', 'wrong no'],
+    [obedient, 5, 'hoop', 'right right wrong2', 'yeahExp no'],
   ] as const
-).map(([manner, pointer, seed, first, throws, takes]) => {
-  return { manner, pointer, seed, first, throws, takes, replays: manner === 'calm' };
-});
+).map(([child, seed, first, throws, takes]) => ({ ...child, seed, first, throws, takes }));
 
 test('between them the runs meet all that chance decides', () => {
   const sorted = (met: string[]) => [...new Set(met)].toSorted();
@@ -33,17 +38,13 @@ test('between them the runs meet all that chance decides', () => {
   expect(sorted(runs.flatMap(({ takes }) => takes.split(' ')))).toEqual(sorted(reactions));
 });
 
-const find = (path: string) => state.currentStep?.find(path) as Clip;
-
-test.each(runs)('a child who is $manner reaches the end with her $pointer', (run) => {
+test.each(runs)(reachesTheEnd, (run) => {
   const takes = new Set<string>();
-  const toTheRight = new Set<string | undefined>();
   let crosses: boolean[] = [];
   let [swinging, mostSisters] = [0, 0];
   const onTick = () => {
     const mood = find('lumo').label ?? '';
     if (reactions.includes(mood)) takes.add(mood);
-    if (find('hint').visible && find('hint').scaleX < 0) toTheRight.add(find('hint.hint').label);
     if (find('b3').frame === 1)
       crosses = ['b1', 'b2', 'b3'].map((b) => find(`${b}.mark`).frame === 1);
     if (state.cribToyY) swinging++;
@@ -52,7 +53,7 @@ test.each(runs)('a child who is $manner reaches the end with her $pointer', (run
     );
     mostSisters = Math.max(mostSisters, shown.length + Number(state.dragObject === find('Dlumo')));
   };
-  const { wishes } = playThrough(3, { ...run, onTick });
+  const { wishes, mirrored } = playThrough(3, { ...run, onTick });
 
   const throws = run.throws.split(' ').map((end) => `h_${end}`);
   const all = Object.keys(playRoom);
@@ -67,7 +68,7 @@ test.each(runs)('a child who is $manner reaches the end with her $pointer', (run
   expect(wishes.join(' ').replace('h_granny h_gift', 'h_granny')).toBe(story.flat().join(' '));
   expect([...takes].join(' ')).toBe(run.takes);
   expect(crosses).toEqual(throws.map((end) => end !== 'h_right'));
-  expect([...toTheRight]).toEqual(withNilo.filter((wish) => !wish.startsWith('ghint')));
+  expect(mirrored).toEqual(withNilo.filter((wish) => !wish.startsWith('ghint')));
   expect(swinging).toBe(8 * 23 - 1);
   expect(mostSisters).toBe(1);
 });

@@ -1,17 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Clip } from '../../src/platform/display/clip.ts';
 import { state } from '../../src/state/index.ts';
 import { openLevel } from '../headless-game.ts';
+import { find, herWish, wishFor } from '../in-scene.ts';
 
-const find = (path: string) => state.currentStep?.find(path) as Clip;
 const tap = (path: string) => opened.tap(find(path));
-
-/** Lumo wishes for something, and her bubble stands there in full. */
-function wishFor(wish: string) {
-  find('hint').visible = true;
-  find('hint').stopAt('end');
-  find('hint.hint').stopAt(wish);
-}
 
 let opened: ReturnType<typeof openLevel>;
 /** The gift is unpacked, and Nilo lies in his pram. */
@@ -47,7 +39,7 @@ test('a filled place refuses a pillow, and four quick drops give one thumbs-up',
     if (find('lumo3').label !== moods.at(-1)) moods.push(find('lumo3').label);
   }
   expect(moods).toEqual(['lookbed', 'thumbs', 'normal']);
-  expect(find('hint.hint').label).toBe('h_pillow');
+  expect(herWish()).toBe('h_pillow');
 });
 
 test.each([

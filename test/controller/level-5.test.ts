@@ -1,12 +1,13 @@
 /** The nursery, tap by tap, at places where a child aims although the boxes do not reach there. */
 import { expect, test } from 'vitest';
 import { useChance } from '../../src/controller/random.ts';
+import type { Point } from '../../src/library/looks.ts';
 import type { Clip } from '../../src/platform/display/clip.ts';
 import { state } from '../../src/state/index.ts';
 import { openLevel } from '../headless-game.ts';
+import { find, herWish, isShown, partOf } from '../in-scene.ts';
 import { covers } from '../player.ts';
 
-type Point = readonly [x: number, y: number];
 interface Step {
   readonly wish: string;
   readonly tap: Point;
@@ -42,17 +43,14 @@ const story: readonly Step[] = [
   { wish: 'h_moonlamp1', tap: [360, 90] },
 ];
 
-const find = (path: string) => state.currentStep?.find(path) as Clip;
-
-/** Plays the story until this wish is shown, or to its end. */
-function playUntil(last?: string) {
+/** Makes the taps of the story until this wish is shown, or to its end. */
+function tapUpTo(last?: string) {
   useChance(() => 0.9);
   const opened = openLevel(5);
   const { ticks, tapAt } = opened;
   for (const { wish, tap, refused, put } of story) {
-    const isShown = () => find('hint').label === 'end' && find('hint.hint').label === wish;
-    for (let waited = 0; !isShown() && waited < 700; waited++) ticks(1);
-    expect(isShown(), `${wish} is shown`).toBe(true);
+    for (let waited = 0; !isShown(wish) && waited < 700; waited++) ticks(1);
+    expect(isShown(wish), `${wish} is shown`).toBe(true);
     if (wish === last) break;
     tapAt(...tap);
     if (refused) tapAt(...refused);
@@ -64,12 +62,12 @@ function playUntil(last?: string) {
 }
 
 test('what a child sees counts as a hit, and a drop on something else is refused', () => {
-  playUntil();
+  tapUpTo();
   expect(find('starlight').frame).toBe(1);
 });
 
 test('the wall reads NILO, and the sign covers no letter', () => {
-  playUntil('h_crib');
+  tapUpTo('h_crib');
   const places = ['Wwelove', 'nWall', 'iWall', 'lWall', 'oWall'].map(find);
   expect(places.map(({ alpha }) => alpha)).toEqual([1, 1, 1, 1, 1]);
   const [sign, ...letters] = places;
@@ -91,7 +89,7 @@ test.each([
   ['h_moonlamp', 'shelftoy', 'ToyRackSound', 1],
   ['h_sheet1', 'zoomCrib.toyshelf', 'ToyRackSound', 1],
 ])('during %s, %s answers with %s only while it is at rest', (wish, toy, sound, answers) => {
-  const { sounds, ticks, tapAt } = playUntil(wish);
+  const { sounds, ticks, tapAt } = tapUpTo(wish);
   for (const wait of [10, 120, 1]) {
     tapAt(...find(toy).toStage(10, 0));
     ticks(wait);
@@ -100,17 +98,10 @@ test.each([
   expect(state.dragObject).toBeNull();
 });
 
-/** Where a part of a figure is on the stage, however deep in her poses it lies. */
-function placeOf(part: string, { children }: Clip): Point | undefined {
-  for (const child of children as Clip[]) {
-    const place =
-      child.name === part ? child.toStage(0, 0) : child.children && placeOf(part, child);
-    if (place) return place;
-  }
-}
+const placeOf = (part: string, figure: Clip) => partOf(figure, part)?.toStage(0, 0);
 
 test('however long Lumo has to wait, her arms stay up for the lift', () => {
-  const { ticks } = playUntil('h_crib');
+  const { ticks } = tapUpTo('h_crib');
   const moods = new Set<string | undefined>();
   ticks(20);
   for (let tick = 0; tick < 500; tick++) {
@@ -123,11 +114,11 @@ test('however long Lumo has to wait, her arms stay up for the lift', () => {
 });
 
 test('while the child only watches, nobody stands frozen', () => {
-  const { ticks, tapAt } = playUntil('h_football');
+  const { ticks, tapAt } = tapUpTo('h_football');
   tapAt(125, 355);
   tapAt(...besideLumo);
   const [before, stillFor] = [new Map<string, string>(), new Map<string, number>()];
-  for (let tick = 0; tick < 700 && find('hint.hint').label !== 'h_nilo'; tick++) {
+  for (let tick = 0; tick < 700 && herWish() !== 'h_nilo'; tick++) {
     ticks(1);
     for (const who of ['lumo1', 'mom', 'granny1']) {
       const now = find(who).visible ? placeOf('face', find(who))?.join() : undefined;

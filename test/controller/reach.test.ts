@@ -4,9 +4,9 @@ import { attachDragObject, giveBack } from '../../src/controller/drag.ts';
 import { distanceOfPress } from '../../src/controller/reach.ts';
 import { actor, type Effect, outline, rig, scene, still } from '../../src/library/notation.ts';
 import { press, runNearestRule, story } from '../../src/library/rules.ts';
-import type { Clip } from '../../src/platform/display/clip.ts';
 import { state } from '../../src/state/index.ts';
 import { openLevel } from '../headless-game.ts';
+import { find } from '../in-scene.ts';
 
 const square = (size: number) =>
   still(outline(`M${-size / 2} ${-size / 2}h${size}v${size}h${-size}z`));
@@ -48,7 +48,7 @@ test.each<[string, number, number, string | undefined, Effect?]>([
 
 test('a piece that is still carried when the level ends is given back', () => {
   openLevel(1);
-  const [proxy, book] = ['Dobject', 'book'].map((name) => state.currentStep?.find(name) as Clip);
+  const [proxy, book] = ['Dobject', 'book'].map(find);
   attachDragObject(proxy, book);
   book.stopAt('blank');
   expect(book.visible).toBe(false);
