@@ -21,14 +21,14 @@ const [besideLumo, frontOfCrib]: Point[] = [
   [400, 395],
 ];
 const story: readonly Step[] = [
-  // The sign lies partly over the lamp.
-  { wish: 'h_moonlamp', tap: [592, 446], refused: [360, 200], put: [363, 30] },
+  // Between its arm and its moon.
+  { wish: 'h_moonlamp', tap: [636, 436], refused: [360, 200], put: [363, 30] },
   { wish: 'h_wallpaper', tap: [300, 444], refused: [500, 120], put: [790, 420] },
-  { wish: 'h_alphabets', tap: [513, 463], refused: [727, 197], put: [572, 178] },
-  { wish: 'h_alphabets', tap: [542, 466], refused: [590, 178], put: [727, 197] },
-  { wish: 'h_alphabets', tap: [492, 450], put: [627, 186] },
-  { wish: 'h_alphabets', tap: [470, 430], put: [672, 190] },
-  { wish: 'h_welove', tap: [590, 458], refused: [672, 190], put: [645, 110] },
+  { wish: 'h_alphabets', tap: [533, 463], refused: [752, 197], put: [605, 178] },
+  { wish: 'h_alphabets', tap: [562, 466], refused: [622, 178], put: [752, 197] },
+  { wish: 'h_alphabets', tap: [505, 450], put: [656, 186] },
+  { wish: 'h_alphabets', tap: [488, 448], put: [698, 190] },
+  { wish: 'h_welove', tap: [564, 412], refused: [698, 190], put: [680, 110] },
   { wish: 'h_crib', tap: [326, 284], refused: [150, 420], put: [445, 380] },
   { wish: 'h_sheet1', tap: [185, 365], refused: frontOfCrib, put: besideLumo },
   { wish: 'h_sheet2', tap: [200, 420], put: besideLumo },

@@ -195,7 +195,7 @@ const toys = inAnyOrder(['h_football', 'h_toy'], 'orderArray', 'totalToyCount');
 /** She asks for the next decoration. The wallpaper is fulfilled only with the letters on it. */
 function getActOrder() {
   const next = decorations.draw();
-  if (next) tell(hint.answered, hint.asks(next, 510, 243), lumo.to('normal'));
+  if (next) tell(hint.answered, hint.asks(next, 510, 180), lumo.to('normal'));
 }
 
 /** She asks for the next toy for the crib. */

@@ -60,7 +60,7 @@ export const Mc_hintbubblelmo3 = wishSheet.states({
   h_alphabets: mirrored(middled('sdvdfgty', 0.23)),
   h_cloudlamp: mirrored(onShelf(Cloudlamp.held(0).at(0, 3).scale(0.85))),
   h_moonlamp: mirrored(onShelf(Moonlamp.held(0).at(0, -1).scale(0.8))),
-  h_moonlamp1: mirrored(goods.mmooonnn.at(-5, -3).scale(0.68)),
+  h_moonlamp1: mirrored(goods.mmooonnn.at(-2, 4).scale(0.68)),
   h_bed: bumper,
   h_sheet1: bumper,
   h_sheet2: bumper,

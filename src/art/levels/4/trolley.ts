@@ -17,7 +17,7 @@ export const Mc_trolley = scene({
 
   snake1: goods.sankkkee.at(-6.3, 37.5).scale(1.2).turn(-3.7),
   ball: goods.football.at(-42, -6).scale(1.05),
-  moonlamp: goods.mmooonnn.at(34, -8).scale(0.47).turn(-32),
+  moonlamp: goods.mmooonnn.at(34, -8).scale(0.42).turn(-6),
   snake: goods.welove.at(-6, -9).scale(0.74).turn(-24),
 
   nalpha: goods.ee.at(-39, 32).turn(-4),

@@ -38,7 +38,7 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
   4: shows(middled('_120', 0.4)),
   h_alphabets: shows(middled('zxvssr', 0.41)),
   h_cloudlamp: shows(Cloudlamp.held(0).scale(0.85).mirrored()),
-  h_moonlamp: shows(mmooonnn.at(-1, 3).scale(0.64)),
+  h_moonlamp: shows(mmooonnn.at(-2, 4).scale(0.68)),
   h_moonlamp1: { ...shows(middled('cadfed', 0.46).at(0, 1)), bubble: hintshapecopy2 },
   h_bed: shows(middled('Bitmap40', 0.36)),
   h_sheet1: bumper,

@@ -25,7 +25,7 @@ export const walls = {
 export const furniture = {
   chair: chair.at(562.8, 409.3).scale(0.792).pivot(0.9, 0.8),
   table: table1.at(565.1, 500).scale(0.825).pivot(0.4, 0.8),
-  mobile: mobile1.at(524.4, 425.8).scale(0.754).turn(-2.7).pivot(0.8, 0.8),
+  mobile: mobile1.at(505, 427).scale(0.754).turn(-2.7).pivot(0.8, 0.8),
 };
 
 export const onRug = {
@@ -37,16 +37,16 @@ export const onRug = {
 /** What was bought in the shop, on the table and round it. */
 export const purchases = {
   toy: animalsofttoy.at(423, 418.6).scale(0.384).mirrored(),
-  drag_lalpha: lll.at(476.1, 436.8).scale(1.052, 1.174).skew(62.4, 61.8).pivot(1, -0.5),
-  drag_ialpha: ii_1.at(491.9, 450.5).scale(1.173, 1.17).skew(59, 54.8).pivot(0.8, -0.3),
-  drag_nalpha: ee.at(511.4, 459.2).scale(1.171, 1.168).skew(58.3, 54.1).pivot(0.8, -0.2),
-  drag_oalpha: oo.at(540.1, 463.6).scale(1.17, 1.166).skew(56.7, 51.8).pivot(0.8, -0.1),
+  drag_lalpha: lll.at(480, 459).turn(-7),
+  drag_ialpha: ii_1.at(505, 460).turn(5),
+  drag_nalpha: ee.at(532, 459).turn(-4),
+  drag_oalpha: oo.at(560, 460).turn(6),
   wallpaper: qqqsdfsdfsdfdfsawfg
     .at(329.2, 463.2)
     .scale(0.127, 0.644)
     .skew(88.5, 88.8)
     .pivot(4.8, -0.6),
-  moonlamp: mmooonnn.at(613.7, 433.6).scale(0.618).pivot(0.9, 0.9),
+  moonlamp: mmooonnn.at(617, 454).scale(0.58).pivot(0.9, 0.9),
   pillow: pillowhi.at(486, 392.8).scale(0.362, 0.404).skew(69.1, 54.7).pivot(1.9, -0.1),
-  welove: welove.at(590.7, 458).scale(0.851, 0.8).skew(61.9, 42).pivot(0.9, 0.1),
+  welove: welove.at(564, 412).scale(0.84).turn(-22).pivot(0.9, 0.1),
 };

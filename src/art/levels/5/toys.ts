@@ -67,8 +67,8 @@ export const snake = rig({
 
 // ---- The toy table ----
 
-export const ttble = still(picture('Bitmap71').at(-34, -159).scale(0.5));
-export const shadowssss = still(picture('_409').scale(0.308));
+export const ttble = still(picture('Bitmap71').at(-34, -66).scale(0.5));
+export const shadowssss = still(picture('_409').at(-38, 7).scale(0.66, 0.26));
 const toyTable = rig({ shadow: shadowssss.at(-2, 97.1), table: ttble.at(0, -16) });
 
 const leansLeft = { table: at(-4.8, -15.9).turn(-2.7), shadow: at(-3.8, 101.1).turn(7.7) };

@@ -49,14 +49,14 @@ const letter = (name: PictureName, { size, aside, width, by, tilt }: Hanging) =>
       .skew(tilt, 0),
   );
 
-export const ee_1 = letter('_343', { size: 0.27, aside: -2.3, width: 24, by: [2, -3], tilt: 13 });
-export const ii = letter('_341', { size: 0.257, aside: 1.3, width: 20, by: [10, -8], tilt: 16 });
-export const lll_1 = letter('_344', { size: 0.247, aside: 0, width: 23, by: [10, 14], tilt: 17 });
-export const oo_1 = letter('_342', { size: 0.245, aside: 1, width: 25, by: [18.5, 7], tilt: 19 });
+export const ee_1 = letter('_343', { size: 0.27, aside: -2.3, width: 24, by: [26, -6], tilt: 13 });
+export const ii = letter('_341', { size: 0.257, aside: 1.3, width: 20, by: [28, -11], tilt: 16 });
+export const lll_1 = letter('_344', { size: 0.247, aside: 0, width: 23, by: [24, 11], tilt: 17 });
+export const oo_1 = letter('_342', { size: 0.245, aside: 1, width: 25, by: [29.5, 4.5], tilt: 19 });
 
 export const wlove = place(
   scene({
     card: card(82, 72, 3).skew(-3, 3.8),
     sign: middled('_338').scale(0.605, 0.658).skew(-64.4, -70.9),
-  }).at(52, -16),
+  }).at(92, -18),
 );
