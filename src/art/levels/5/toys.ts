@@ -89,8 +89,8 @@ export const toytbl = toyTable.pose(21, {
   20: start,
 });
 
-/** Still, until it is tapped. */
-export const shelftoy = rig({ table: tarntoytblcopy })
+/** Still, until it is tapped; the air between its toys counts too. */
+export const shelftoy = rig({ table: tarntoytblcopy, pad: hitBox(-28, -24, 84, 56) })
   .states({ 0: {}, 1: { table: toytbl } })
   .does({ 0: whole });
 export const shelftoycopy = shelftoy;
