@@ -18,4 +18,4 @@ export const GrannyLaugh = voice(() => {
   const style = { mouth: 'eh', beat: 0.22, tone: 0.13, rise: -1.5, fall: 4.5 };
   const laughing = { ...granny, softness: -1.5, roughness: 0.03 };
   return once(2.5, laugh(laughing, '13 12 12 11 11 11 10 10 9 . <', style), 1.3);
-});
+}, 'wordless');

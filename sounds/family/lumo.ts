@@ -23,12 +23,12 @@ export const LaughSound = voiceLoop(() => {
   const style = { mouth: 'ax', beat: 0.175, tone: 0.13, rise: 2.6, fall: 4.2 };
   const laughing = { ...lumo, size: 1.19, roughness: 0.15 };
   return loop(2.1, laugh(laughing, '10 9 8  12 10 8  11 9 .  < . .', style));
-});
+}, 'wordless');
 
-/** Softer than other voices: it goes on until the player has found what she wishes for. */
+/** It goes on until the player has found what she wishes for. */
 export const sobbingSound = voiceLoop(
   () => sob({ ...lumo, softness: -1 }, [8, 7, 9], { mouth: 'eh', beat: 0.833, length: 0.3 }),
-  -6,
+  'background',
 );
 
 /** Friendly chatter without words. */
@@ -43,13 +43,15 @@ export const WatchSound = voice(() =>
 );
 
 /** She sniffs at something three times, and then "ugh!". */
-export const SmellingSound = voice(() =>
-  mix([
-    at(0.05, row(sniff(), 0.02, sniff()), 0.5),
-    at(0.85, row(sniff(), 0.02, sniff()), 0.5),
-    at(1.6, sniff(), 0.5),
-    at(1.9, balance(say(lumo, 'ugh', '3>-4:')), 0.5),
-  ]),
+export const SmellingSound = voice(
+  () =>
+    mix([
+      at(0.05, row(sniff(), 0.02, sniff()), 0.5),
+      at(0.85, row(sniff(), 0.02, sniff()), 0.5),
+      at(1.6, sniff(), 0.5),
+      at(1.9, balance(say(lumo, 'ugh', '3>-4:')), 0.5),
+    ]),
+  'wordless',
 );
 
 /** Air hisses into the nose, and a little of it is heard in the throat. */
@@ -65,7 +67,7 @@ export const SshSound = voice(() => {
   const hiss = (mouth: string) =>
     balance(breathe({ ...lumo, softness: 2 }, 1.05, swell, shape(0.85), mouth));
   return mix([at(0.3, hiss('sh')), at(0.3, hiss('hh'), 0.5)]);
-});
+}, 'wordless');
 
 /** "Hmm..." */
 export const ponders = () => hum(0.6, shape(0, 1, -1, -3));

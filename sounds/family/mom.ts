@@ -17,4 +17,4 @@ export const mom: Voice = {
 export const MomLaugh = voice(() => {
   const style = { mouth: 'ah', beat: 0.21, tone: 0.115, rise: 3, fall: 2.8 };
   return once(3, laugh(mom, '14 13 13 12 11 . 13 12 12 11 10 9 . <', style), 1.5);
-});
+}, 'wordless');

@@ -21,14 +21,11 @@ const crying = { ...nilo, size: 1.75, softness: -1 };
 export const NiloLaugh = voiceLoop(() => {
   const style = { mouth: 'ax', beat: 0.21, tone: 0.09, rise: 2.5, fall: 3.5 };
   return loop(2.1, laugh(nilo, '4 6 8 6 4 2 4 2 < .', style));
-});
-
-/** In decibels. He goes on for long, and Lumo is to be heard above him. */
-const softer = -6;
+}, 'wordless');
 
 export const NiloSob = voiceLoop(
   () => sob(crying, [1.3, 0.4, 2], { mouth: 'ah', beat: 0.75, length: 0.3 }),
-  softer,
+  'background',
 );
 
 /** Three round wails that rise and sink, with a breath after each. */
@@ -45,7 +42,7 @@ export const NiloCry = voiceLoop(() => {
       at(3.67, breath, 0.15),
     ]),
   );
-}, softer);
+}, 'background');
 
 /** `top` is the highest pitch, in semitones above the usual one. */
 function wail(seconds: number, top: number): Sound {
@@ -64,7 +61,7 @@ function wail(seconds: number, top: number): Sound {
   );
 }
 
-/** Four breaths in his sleep, the last one with a sigh, and all of it softer than other voices. */
+/** Four breaths in his sleep, the last one with a sigh. */
 export const SleepSound = voice(() => {
   const sleeper = { ...nilo, softness: 0 };
   const breaths = [1, 0.9, 0.8, 0.6].flatMap((level, breath) => {
@@ -81,7 +78,7 @@ export const SleepSound = voice(() => {
     breath: shape(0.5),
   });
   return mix([...breaths, at(2.85, sigh, 0.3)]);
-}, -6);
+}, 'background');
 
 /** He sucks and gulps four times. */
 export const NiloDrink = voiceLoop(() => {
@@ -96,7 +93,7 @@ export const NiloDrink = voiceLoop(() => {
     ];
   });
   return loop(2, mix(sips));
-});
+}, 'wordless');
 
 function gulp(seconds: number, from: number, to: number): Sound {
   const tones = [1, 2].map((times) =>

@@ -1,50 +1,71 @@
-/** Makes all sounds equally loud, measured as broadcasters do (ITU-R BS.1770). */
-import { type Sound, sampleRate } from './signal.ts';
+/** Measures and sets loudness, in decibels below the most that a file can hold, much as broadcasters do (ITU-R BS.1770). */
+import { highPass, type Sound, sampleRate } from './signal.ts';
 
-/** Sets the mean loudness of all moments that are not much softer than the rest, as speech and music need it. */
-export function balance(sound: Sound, decibels = -18): Sound {
+type Measure = (sound: Sound) => number;
+
+/** The mean of all moments that are not much softer than the rest: the measure for speech and music. */
+export const meanLoudness: Measure = (sound) => {
   const mean = (some: number[]) => some.reduce((sum, power) => sum + power, 0) / some.length;
   const powers = tenths(sound);
-  return amplify(sound, decibels, mean(powers.filter((power) => power > mean(powers) / 10)));
+  const softest = mean(powers) / 10;
+  return 10 * Math.log10(mean(powers.filter((power) => power > softest)));
+};
+
+/** The loudest tenth of a second: the measure for noises. */
+export const topLoudness: Measure = (sound) => 10 * Math.log10(Math.max(...tenths(sound)));
+
+/** What the loudspeaker of a phone leaves of a sound: little below 400 Hz. */
+export const onPhone = (sound: Sound) => highPass(highPass(sound, 400, 1.85), 400, 0.77);
+
+export const peakOf = (sound: Sound) =>
+  sound.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
+
+/** Gives a part of a sound a known loudness, so that it can be mixed with others. */
+export function balance(sound: Sound, decibels = -18): Sound {
+  return amplify(sound, decibels - meanLoudness(sound));
 }
 
-/** Sets the loudest tenth of a second, which is what a short noise is remembered by. */
-export function balanceEffect(sound: Sound, decibels: number): Sound {
-  return amplify(sound, decibels, Math.max(...tenths(sound)));
+/** No peak stands further above a recording's loudness, so that several can sound at once without clipping. */
+const peakAllowance = 15;
+
+/** Gives a whole recording its loudness, measured halfway between headphones and a phone. */
+export function master(sound: Sound, decibels: number, measure: Measure): Sound {
+  const adjust = (draft: Sound) => {
+    const heard = (measure(draft) + measure(onPhone(draft))) / 2;
+    return limit(amplify(draft, decibels - heard), gainOf(decibels + peakAllowance));
+  };
+  // The second round makes up for what the first took off the peaks.
+  return adjust(adjust(sound));
 }
 
-/**
- * Holds down the strokes that stand out in a loop to half of what they were, so that all of it can be
- * louder. Each takes a fifth of a second to let go.
- */
-export function evenOut(loop: Sound): Sound {
-  const count = Math.ceil((200 * loop.length) / sampleRate);
-  const length = loop.length / count;
-  const peaks = Array.from({ length: count }, (_, moment) => {
-    const piece = loop.subarray(Math.floor(moment * length), Math.ceil((moment + 1) * length));
-    return piece.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
-  });
-  const highest = Math.max(...peaks) / 2;
+const gainOf = (decibels: number) => 10 ** (decibels / 20);
+
+function amplify(sound: Sound, decibels: number): Sound {
+  const gain = gainOf(decibels);
+  return sound.map((sample) => sample * gain);
+}
+
+/** Turns a sound down just before each peak above `highest`, and slowly up again. A loop stays without a seam. */
+function limit(sound: Sound, highest: number): Sound {
+  const [momentsPerSecond, recovery] = [200, 0.0125];
+  const count = Math.ceil((momentsPerSecond * sound.length) / sampleRate);
+  const length = sound.length / count;
+  const peaks = Array.from({ length: count }, (_, moment) =>
+    peakOf(sound.subarray(Math.floor(moment * length), Math.ceil((moment + 1) * length))),
+  );
   const gains = peaks.map((peak, moment) =>
     Math.min(1, highest / Math.max(peak, peaks.at(moment - 1) ?? 0)),
   );
+  // Twice round, since the start of a loop follows its end.
   for (let moment = 0; moment < 2 * count; moment++) {
     const before = gains.at((moment % count) - 1) ?? 1;
-    gains[moment % count] = Math.min(gains[moment % count], before + 0.0125);
+    gains[moment % count] = Math.min(gains[moment % count], before + recovery);
   }
-  return loop.map((sample, index) => {
+  return sound.map((sample, index) => {
     const moment = Math.min(count - 1, Math.floor(index / length));
     const [from, to] = [gains[moment], gains[(moment + 1) % count]];
     return sample * (from + (to - from) * (index / length - moment));
   });
-}
-
-const highestPeak = 0.9;
-
-function amplify(sound: Sound, decibels: number, power: number): Sound {
-  const peak = sound.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
-  const gain = Math.min(10 ** (decibels / 20) / Math.sqrt(power), highestPeak / peak);
-  return sound.map((sample) => sample * gain);
 }
 
 /** The power of each tenth of a second, in steps of a fiftieth. */

@@ -1,6 +1,6 @@
-/** What the game knows as a sound: a recording, under the name that it is exported by. */
-import { balance, balanceEffect, evenOut } from './loudness.ts';
-import { once, restartRandomNumbers, type Sound } from './signal.ts';
+/** What the game knows as a sound: a recording, under the name that it is exported by. Here each kind gets its loudness. */
+import { master, meanLoudness, topLoudness } from './loudness.ts';
+import { highPass, once, restartRandomNumbers, row, type Sound } from './signal.ts';
 
 export class Recording {
   readonly #make: () => Sound;
@@ -18,29 +18,42 @@ export class Recording {
   }
 }
 
-/** Voices are heard best, and the music lies clearly below them (decibels). */
-const voiceLevel = -17.5;
-const effectLevel = -17.5;
-const musicLevel = -26;
+/** How loud each kind is heard (decibels). Words stand above all else. */
+const levels = {
+  words: -21,
+  /** Laughs, sniffs and gulps. The whole family may laugh at once. */
+  wordless: -24,
+  /** Crying and sleeping go on for long, and Lumo speaks above them. */
+  background: -29,
+  /** Of its loudest moment. */
+  effect: -21,
+  music: -32,
+};
+type Utterance = 'words' | 'wordless' | 'background';
 
 export function effect(seconds: number, make: () => Sound): Recording {
-  return new Recording(() => balanceEffect(once(seconds, make()), effectLevel), false);
+  return new Recording(() => master(once(seconds, make()), levels.effect, topLoudness), false);
 }
 
 export function effectLoop(make: () => Sound): Recording {
-  return new Recording(() => balanceEffect(make(), effectLevel), true);
+  return new Recording(() => master(make(), levels.effect, topLoudness), true);
 }
 
-/** `louder` is in decibels, here and below. */
-export function voice(make: () => Sound, louder = 0): Recording {
-  return new Recording(() => balance(make(), voiceLevel + louder), false);
+export function voice(make: () => Sound, kind: Utterance = 'words'): Recording {
+  return new Recording(() => master(lighten(make()), levels[kind], meanLoudness), false);
 }
 
-export function voiceLoop(make: () => Sound, louder = 0): Recording {
-  return new Recording(() => balance(make(), voiceLevel + louder), true);
+export function voiceLoop(make: () => Sound, kind: Utterance = 'words'): Recording {
+  // Of two rounds the second is kept: it begins as the first has ended.
+  const secondRound = (round: Sound) => lighten(row(round, round)).slice(round.length);
+  return new Recording(() => master(secondRound(make()), levels[kind], meanLoudness), true);
 }
 
-export function musicLoop(make: () => Sound, louder = 0): Recording {
-  const tune = () => (louder > 0 ? evenOut(make()) : make());
-  return new Recording(() => balance(tune(), musicLevel + louder), true);
+/** Most of a raw voice is its lowest tone, which a phone does not play. With less of that, the words carry. */
+const lighten = (sound: Sound) => highPass(sound, 250, 2);
+
+/** The game plays it at the volume `playedAt`, and the recording makes up for that. */
+export function musicLoop(make: () => Sound, playedAt: number): Recording {
+  const level = levels.music - 20 * Math.log10(playedAt);
+  return new Recording(() => master(make(), level, meanLoudness), true);
 }

@@ -71,6 +71,19 @@ export function band(sound: Sound, centre: Shape, width: number): Sound {
   });
 }
 
+/** Takes away what lies below a pitch (Hz); `damping` 1.4 cuts at that pitch, 2 more gently. */
+export function highPass(sound: Sound, pitch: number, damping: number): Sound {
+  const tuning = Math.tan((Math.PI * pitch) / sampleRate);
+  let [slow, fast] = [0, 0];
+  return sound.map((sample) => {
+    const high = (sample - (damping + tuning) * fast - slow) / (1 + tuning * (tuning + damping));
+    const middle = fast + tuning * high;
+    fast = middle + tuning * high;
+    slow += 2 * tuning * middle;
+    return high;
+  });
+}
+
 /** One tone of a struck thing: its pitch as a multiple of the lowest, its loudness, how long it rings (seconds). */
 export type Ring = [ratio: number, loudness: number, seconds: number];
 

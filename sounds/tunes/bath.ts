@@ -3,6 +3,7 @@ import { tune } from '../kit/band/player.ts';
 /** Bubbles, drops and a slippery soap, in C. */
 export const IngameSound2 = tune({
   tempo: 112,
+  playedAt: 0.7,
   score: `
     Theme: bubbles rise off the beat
     marimba f | c5 e5 .  a5 .  g5 .  .  | g5 g5 .  e5 .  c5 .  .  | c5 e5 .  a5 .  c6 .  .  | b5 . g5 . d5 .  .  .  |

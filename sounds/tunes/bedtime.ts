@@ -4,7 +4,7 @@ import { tune } from '../kit/band/player.ts';
 export const IngameSound1 = tune({
   tempo: 88,
   breath: 0.05,
-  louder: 11,
+  playedAt: 0.2,
   score: `
     Theme
     musicbox f | bb4 - -  - d5 - | g5 - -   - f5  - | eb5 - -   - d5 - | c5 - -  - -  . |

@@ -4,6 +4,7 @@ import { tune } from '../kit/band/player.ts';
 export const IngameSound5 = tune({
   tempo: 84,
   breath: 0.03,
+  playedAt: 0.7,
   score: `
     Theme
     kalimba f | c5 -  -  -  e5 -  -  -  | a5 -  -  -  -  -  g5 -  | e5 -  -  -  -  -  -  .  | .  .  c5 -  d5 -  e5 -  |

@@ -4,6 +4,7 @@ import { tune } from '../kit/band/player.ts';
 export const IngameSound3 = tune({
   tempo: 108,
   beat: 3,
+  playedAt: 0.7,
   score: `
     Theme
     whistle f  | f5 - a5 d6 - c6 | c6 - a5 f5 - . | f5 - a5 d6 - c6 | c6 - a5 g5 - . |

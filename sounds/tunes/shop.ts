@@ -4,6 +4,7 @@ import { tune } from '../kit/band/player.ts';
 export const IngameSound4 = tune({
   tempo: 100,
   swing: 0.62,
+  playedAt: 0.7,
   score: `
     Theme, over a walking bass
     reed f      | f5  g5 -  . d5 - bb4 .  | d5  - .   eb5 e5 - f5  .   | g5 a5 -   . eb5 - c5  .  | eb5 - .  e5 f5 - -  .  |

@@ -3,6 +3,7 @@ import { tune } from '../kit/band/player.ts';
 /** The main theme, dancing. */
 export const WinSound = tune({
   tempo: 128,
+  playedAt: 1,
   score: `
     Theme
     marimba f      | f5 a5 . a5 d6 . c6 . | a5 g5 f5 a5 g5 - .  .  | g5  bb5 .  bb5 d6 . c6 . | bb5 a5 g5 bb5 a5 - .  .  |

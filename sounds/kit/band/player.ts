@@ -33,9 +33,9 @@ const instruments: Record<string, (pitch: number, seconds: number) => Sound> = {
   claps,
 };
 
-/** Music of the game. `louder` (decibels) is for a tune that the game plays very quietly. */
-export function tune({ louder = 0, ...written }: Tune & { louder?: number }): Recording {
-  return musicLoop(() => playLoop(written), louder);
+/** Music of the game. `playedAt` is the volume that the game gives it, from 0 to 1. */
+export function tune({ playedAt, ...written }: Tune & { playedAt: number }): Recording {
+  return musicLoop(() => playLoop(written), playedAt);
 }
 
 /** Plays a tune so that it can be repeated without a seam. */
