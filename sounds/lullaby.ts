@@ -1,4 +1,4 @@
-/** The old tune of 1761 that everyone knows by its little star, with other words; its F suits the music behind it. */
+/** Lumo's lullaby: the folk tune of "Twinkle, twinkle, little star" with our own words, in F to suit the music behind it. */
 import { lumo } from './family/lumo.ts';
 import { frequency } from './kit/band/pitches.ts';
 import { playOnce } from './kit/band/player.ts';
@@ -33,6 +33,8 @@ const lineTime = 8 * beat;
 /** Leaves time for the "sl" before the first vowel, which is on the beat. */
 const songStart = 0.2;
 const breathTime = 0.25;
+/** The game stops the song after ten seconds, so her last word is over by then. */
+const songEnd = 9.9;
 
 export const TwinkleSound = voice(() => {
   const singer = { ...lumo, breath: 0.07, softness: -1.5 };
@@ -40,7 +42,7 @@ export const TwinkleSound = voice(() => {
     const time = index * lineTime;
     const box = playOnce({ tempo: 60 / beat, beat: 1, score: `musicbox | ${musicbox} |` });
     return [
-      at(time, balance(sing(singer, words, notesOf(tune)))),
+      at(time, balance(sing(singer, words, notesOf(tune, songEnd - time)))),
       at(time + songStart, balance(box, -38)),
       ...(index > 0 ? [at(time - 0.1, balance(breatheIn(singer, breathTime), -42))] : []),
     ];
@@ -48,12 +50,13 @@ export const TwinkleSound = voice(() => {
   return once(3 * lineTime + 0.4, mix(layers), 0.4);
 });
 
-/** Shortens the last note, to leave time for a breath. */
-function notesOf(tune: string): SungNote[] {
+/** The last note ends in time for a breath, and at the `latest` second of its line. */
+function notesOf(tune: string, latest: number): SungNote[] {
+  const end = Math.min(latest, songStart + lineTime - breathTime);
   const { notes } = read(`Lumo | ${tune} |`);
-  return notes.map(({ pitches, start, length }, index) => ({
-    start: songStart + start * beat,
-    seconds: length * beat - (index === notes.length - 1 ? breathTime : 0),
-    pitch: frequency(pitches[0]),
-  }));
+  return notes.map((note) => {
+    const start = songStart + note.start * beat;
+    const seconds = Math.min(note.length * beat, end - start);
+    return { start, seconds, pitch: frequency(note.pitches[0]) };
+  });
 }

@@ -1,13 +1,15 @@
-/** The recorded sounds, as a browser decodes them. */
+/** The recorded sounds: as a browser decodes them, and how loud they are beside each other. */
 import { readFile } from 'node:fs/promises';
 import { expect, test } from 'vitest';
 import { manifest } from '../public/manifest.json';
 import { lumo } from '../sounds/family/lumo.ts';
 import { read } from '../sounds/kit/band/score.ts';
+import { meanLoudness, onPhone } from '../sounds/kit/loudness.ts';
 import { say } from '../sounds/kit/voice/say.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
 import { openBrowser } from './browsers/chromium.ts';
+import { openLevel } from './headless-game.ts';
 
 const recordings = await findRecordings();
 
@@ -31,7 +33,7 @@ async function measure(file: string) {
   };
 }
 
-test('each sound lasts as long as the game is told, is as loud as others and loops without a click', async () => {
+test('each sound lasts as long as the game is told, is neither faint nor clipped, and loops without a click', async () => {
   const browser = await openBrowser();
   const page = await browser.newPage();
   const faults: string[] = [];
@@ -43,11 +45,49 @@ test('each sound lasts as long as the game is told, is as loud as others and loo
     if (peak >= 1) faults.push(`${id} is clipped`);
     if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
     const isSilent = id === 'MassageSound';
-    if (!isSilent && (loudest < -25 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
+    if (!isSilent && (loudest < -30 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
   }
   await browser.close();
   expect(faults).toEqual([]);
 }, 60_000);
+
+/** How loud a sound is in headphones and from a phone (decibels). */
+function heard({ id, volume = 1 }: { id: string; volume?: number }) {
+  const sound = recordings.find((one) => one.id === id)?.recording.record();
+  if (!sound) throw new Error(`There is no sound "${id}"`);
+  return [sound, onPhone(sound)].map((one) => meanLoudness(one) + 20 * Math.log10(volume));
+}
+const named =
+  (...ids: string[]) =>
+  () =>
+    ids.map((id) => ({ id }));
+/** At the volumes that the game gives them. */
+const levelMusic = () =>
+  ([1, 2, 3, 4, 5] as const).map((level) => {
+    const { played } = openLevel(level).sounds;
+    return played.filter(({ id }) => id === `IngameSound${level}`)[0];
+  });
+
+test.each([
+  ['Lumo', named('WhatNilo', 'NiceGift', 'TalkSound', 'YukSound1'), -2, 2],
+  ['Granny', named('GrannyHi', 'GrannyLumo', 'GoodWork'), -2, 2],
+  ['Mom', named('MomWow'), -2, 2],
+  ['laughter', named('LaughSound', 'NiloLaugh', 'GrannyLaugh', 'MomLaugh'), -5, -1],
+  ['crying', named('NiloCry', 'NiloSob', 'sobbingSound'), -10, -6],
+  ['the music of each level', levelMusic, -12.5, -9],
+])(
+  "beside a line of Lumo's, in headphones and on a phone: %s",
+  (_, sounds, least, most) => {
+    const words = heard({ id: 'LumoHi' });
+    const strays = sounds().flatMap((sound) => {
+      const above = heard(sound).map((decibels, way) => decibels - words[way]);
+      const fits = above.every((decibels) => decibels >= least && decibels <= most);
+      return fits ? [] : `${sound.id}: ${above.map((one) => one.toFixed(1)).join(' and ')} dB`;
+    });
+    expect(strays).toEqual([]);
+  },
+  120_000,
+);
 
 test('the game knows each sound by its name, and loads it', () => {
   const ids = recordings.map(({ id }) => id);
