@@ -1,8 +1,8 @@
-import { bumps, calm, flat, mix, oval, paper, polygon, ring, sheet } from '#kit';
+import { bumps, calm, flat, mix, oval, paper, rectangle, ring, sheet } from '#kit';
 
 const eveningWall = mix(paper.dusk, paper.night, 0.3);
 
-export const wall = sheet(polygon('-20,-20 820,-20 820,500 -20,500'), eveningWall, {
+export const wall = sheet(rectangle(-20, -20, 820, 500), eveningWall, {
   height: 0,
   edge: 0,
 });
@@ -17,7 +17,7 @@ export const lamplight = (x: number, y: number, ...radii: [number, number, numbe
   ].map((color, index) => flat(oval(x, y, radii[index], radii[index] * 0.94), color));
 
 export const floor = (top: number) =>
-  sheet(polygon(`-20,${top} 820,${top} 820,500 -20,500`), paper.floor, { height: 2, edge: 0 });
+  sheet(rectangle(-20, top, 820, 500), paper.floor, { height: 2, edge: 0 });
 
 export const rug = (x: number, y: number) => [
   sheet(bumps(ring(x, y, 300, 62, 34), 0.3), calm(paper.pink, 0.1), { height: 1 }),
