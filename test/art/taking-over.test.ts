@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest';
-import { leaves, takesOver } from '../../src/art/characters/taking-over.ts';
-import { at, rig, scene } from '../../src/library/notation.ts';
-import { runFirstScripts } from '../../src/platform/display/clip.ts';
+import { leaves, withoutJumps } from '../../src/art/characters/taking-over.ts';
+import { at, counted, rig, scene } from '../../src/library/notation.ts';
+import { type Clip, runFirstScripts } from '../../src/platform/display/clip.ts';
 
-const hand = scene({});
-const reaching = takesOver(rig({ hand }).pose(11, { 10: { hand: at(100, 0) } }));
-const resting = takesOver(rig({ hand }).pose(6, {}));
-const figure = rig({ pose: reaching })
-  .states({ normal: {}, resting, blank: [] })
-  .does({ blank: leaves });
+const her = rig(
+  { hand: scene({}), eyes: [scene({}).at(-5, 0), scene({}).at(5, 0)] },
+  { joints: { chest: ['hand'] } },
+);
+const reaching = her.pose(11, { 10: { hand: at(100, 0) } });
+const resting = counted(3, her.pose(6, {}));
+const figure = withoutJumps(
+  rig({ pose: reaching }).states({ normal: {}, resting, blank: [] }).does({ blank: leaves }),
+);
 
 test.each([
   ['comes over from where it was left, and only once', [], [57, 37, 20, 7, 0, 0, 0, 0]],
@@ -21,7 +24,9 @@ test.each([
 
   const seen = places.map(() => {
     clip.advance();
-    return Math.round(clip.find('pose.hand')?.x ?? Number.NaN);
+    return Math.round(clip.find('pose.film.hand')?.x ?? Number.NaN);
   });
   expect(seen).toEqual(places);
+  const eyes = (clip.find('pose.film') as Clip).children.filter(({ name }) => name === 'eyes');
+  expect(eyes.map(({ x }) => x)).toEqual([-5, 5]);
 });

@@ -33,7 +33,7 @@ const degrees = 180 / Math.PI;
 const within = (least: number, value: number, most: number) =>
   Math.min(most, Math.max(least, value));
 /** Between -180 and 180. */
-const around = (angle: number) => angle - 360 * Math.round(angle / 360);
+export const around = (angle: number) => angle - 360 * Math.round(angle / 360);
 
 /** All angles count clockwise from hanging straight down. This is the way away from her body. */
 const outwards = (side: Side) => (side === 'left' ? 1 : -1);

@@ -1,9 +1,12 @@
 /** How someone waits says what she wants: she looks at it, reaches for it, or asks to be lifted. */
+
 import {
   type ClipSymbol,
   type Effect,
+  goOnFrom,
   halt,
   type Look,
+  provided,
   rig,
   run,
   still,
@@ -11,6 +14,9 @@ import {
 } from '../../library/notation.ts';
 import { currentBaby } from '../../library/stages.ts';
 import type { Clip } from '../../platform/display/clip.ts';
+import { state } from '../../state/index.ts';
+
+type Pose = ClipSymbol<string>;
 
 /**
  * A pose that is, on every tick, the first of the `cases` whose condition holds, or else the `usual` one:
@@ -21,9 +27,9 @@ import type { Clip } from '../../platform/display/clip.ts';
  * someone on a stage, give the call a `const` of its own, or that stage's type depends on itself.
  */
 export function depending(
-  usual: ClipSymbol<string>,
-  ...cases: readonly (readonly [holds: Effect | readonly Effect[], pose: ClipSymbol<string>])[]
-): ClipSymbol<string> {
+  usual: Pose,
+  ...cases: readonly (readonly [holds: Effect | readonly Effect[], pose: Pose])[]
+): Pose {
   const choose: Effect = (clip) => {
     const chosen = cases.findIndex(([holds]) => run(holds, clip) !== halt);
     (clip.parent as Clip).stopAt(chosen + 1);
@@ -43,3 +49,45 @@ export const byMood = (calm: Look<string>, tense: Look<string>, sobbing = tense)
     [currentBaby.is('tense'), still(tense)],
     [currentBaby.is('sobbing'), still(sobbing)],
   );
+
+/** Cases for `depending`: the poses in which Lumo grows curious, worried and sad. */
+export const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
+  [
+    [currentBaby.is('watch'), watch],
+    [currentBaby.is('tense'), tense],
+    [currentBaby.is('sobbing'), sobbing],
+  ] as const;
+
+export const isCarrying = provided(() => state.dragObject !== null);
+
+/** A rig that has hands, and what its poses say on one frame. */
+interface Figure {
+  pose(frames: number, keys: Record<number, { leftHand?: unknown; rightHand?: unknown }>): Pose;
+}
+type KeyOf<F extends Figure> = Parameters<F['pose']>[1][number];
+
+/** From this frame on, a gesture that is `keptUp` stands. */
+const taken = 9;
+
+/**
+ * A figure comes `from` a stance to a `gesture` and sways in it, from 0 to 1 and back, for ever. Each way
+ * takes `beat` frames. Its hands change as soon as they set out.
+ */
+export function keptUp<F extends Figure>(
+  figure: F,
+  from: KeyOf<F>,
+  gesture: (sway: number) => KeyOf<F>,
+  beat = 12,
+): Pose {
+  const { leftHand, rightHand } = gesture(0);
+  const last = taken + 2 * beat;
+  return figure
+    .pose(last + 1, {
+      0: from,
+      3: { leftHand, rightHand },
+      [taken]: gesture(0),
+      [taken + beat]: gesture(1),
+      [last]: gesture(0),
+    })
+    .does({ [last]: goOnFrom(taken) });
+}

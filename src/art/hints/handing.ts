@@ -1,17 +1,25 @@
-/** The picture of a wish for something that is to be handed to Lumo. No hand points at her, so the picture says it. */
+/** Wishes that show Lumo herself. No hand points at her, so the picture has to say it. */
+
 import { type Look, scene, still } from '../../library/notation.ts';
-import { handAt, type sister } from '../characters/lumo/rig.ts';
+import { armsUp, handsOut } from '../characters/lumo/asking.ts';
+import { LMeye } from '../characters/lumo/eyes.ts';
+import type { sister } from '../characters/lumo/rig.ts';
 
-const armsOpen = {
-  ...handAt('left', -88, 62, 124),
-  ...handAt('right', 84, 62, -124),
-  leftHand: 'waving',
-  rightHand: 'waving',
-  mouth: 'laughing',
-} as const;
+type Her = Pick<typeof sister, 'pose'>;
 
-/** She holds the `thing`, which lies round its origin and is about 30 high. So does the whole picture. */
-export const inHerHands = (her: Pick<typeof sister, 'pose'>, thing: Look<string>) =>
+/** She is to be lifted, and stands as she does in the room. It lies round its origin. */
+export const withArmsUp = (her: Her) =>
+  her
+    .pose(1, { 0: { ...armsUp.stands(0), mouth: 'laughing', eyes: LMeye.held(0) } })
+    .held(0)
+    .at(0, 13)
+    .scale(0.25)
+    .kept();
+
+const armsOpen = { ...handsOut.stands(0), mouth: 'laughing' } as const;
+
+/** The `thing` is to be handed to her. It lies round its origin and is about 30 high. */
+export const inHerHands = (her: Her, thing: Look<string>) =>
   scene({
     sister: her.pose(1, { 0: armsOpen }).held(0).at(0, 5).scale(0.2),
     thing: still(thing).at(0, 21),

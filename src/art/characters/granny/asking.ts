@@ -1,7 +1,9 @@
 /** Granny asks the player for something: with her arms, and in her bubble. */
-import { ask, goOnFrom, inLevel, picture, scale } from '../../../library/notation.ts';
+
+import { ask, inLevel, picture, scale } from '../../../library/notation.ts';
 import { popIn, shows, wishSheet } from '../../hints/bubble.ts';
 import { wallp1 } from '../../levels/4/goods.ts';
+import { keptUp } from '../waiting.ts';
 import { type Acting, armsUp, atEase, beaming, facing, grandmother, leaning } from './rig.ts';
 import { worried } from './standing.ts';
 
@@ -12,16 +14,8 @@ type Posture = Acting[number];
  * when she begins to wait `anxiously`, she is there already.
  */
 export function toAndFro(one: Posture, other: Posture, beat = 10, from: Posture = atEase) {
-  const [intro, last] = [12, 12 + 2 * beat];
   return {
-    calmly: grandmother
-      .pose(last + 1, {
-        0: from,
-        [intro]: { ...atEase, ...one },
-        [intro + beat]: other,
-        [last]: { ...atEase, ...one },
-      })
-      .does({ [last]: goOnFrom(intro) }),
+    calmly: keptUp(grandmother, from, (sway) => (sway ? other : { ...atEase, ...one }), beat),
     anxiously: grandmother.pose(2 * beat + 1, {
       0: { ...atEase, ...one, ...worried },
       [beat]: { ...other, ...worried },

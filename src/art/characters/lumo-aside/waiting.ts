@@ -1,6 +1,7 @@
 /** Lumo waits for the player: calm at first, then curious, worried and sad. */
-import { type Effect, goOnFrom, type Look, scale, start, turn } from '../../../library/notation.ts';
-import { byMood } from '../waiting.ts';
+
+import { type Look, scale, start, turn } from '../../../library/notation.ts';
+import { byMood, keptUp, moods } from '../waiting.ts';
 import { Blmoeye, sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
 import { leaps34 } from './parts.ts';
 import { clapper, clapperAtEasel, hand, sisterAside, sisterAtEasel } from './rig.ts';
@@ -17,27 +18,31 @@ export const Babystndstp5normalL = sisterAside.pose(24, {
   23: start,
 });
 
-/** She asks for something: eagerly with these eyes, and unhappily once she has waited too long. */
-export const askingFaceAside = (eyes: Look<string> = Blmoeye) => ({
+type Key = Parameters<typeof clapper.pose>[1][number];
+
+/** She asks for something: with this face at first, and unhappily once she has waited too long. */
+export const askingFaceAside = (
+  eyes: Look<string> = Blmoeye,
+  mouth: typeof leaps34.label = 'laughing',
+) => ({
   eyes: byMood(eyes, tenseEyes, sobbingEyes),
-  mouth: byMood(leaps34.held('laughing'), leaps34.held('worried')),
+  mouth: byMood(leaps34.held(mouth), leaps34.held('worried')),
 });
 
-const armsUp = (out: number, height: number) =>
-  ({ ...hand('left', -out - 8, height, 150), ...hand('right', out, height, -150) }) as const;
-const stretched = { chest: scale(0.99, 1.05), head: turn(-3), ...armsUp(94, 8) } as const;
-const askingUp = {
-  0: askingFaceAside(),
-  4: { ...hand('left', -90, 76), ...hand('right', 82, 76) },
-  10: stretched,
-  20: { chest: scale(1.01, 0.98), head: turn(2), ...armsUp(90, 26) },
-  30: stretched,
-} as const;
-const keepAsking: Effect = goOnFrom(10);
+/** She takes up a gesture and keeps it up, with both hands before her. */
+export const askingAside = (face: Key, stands: (sway: number) => Key) =>
+  keptUp(clapper, face, stands);
+
+const armsUp = (sway: number): Key => ({
+  ...hand('left', 4 * sway - 102, 8 + 18 * sway, 150),
+  ...hand('right', 94 - 4 * sway, 8 + 18 * sway, -150),
+  chest: scale(0.99 + 0.02 * sway, 1.05 - 0.07 * sway),
+  head: turn(5 * sway - 3),
+});
 
 /** "Lift me up!" Her arms go up, and she stretches again and again until someone does. */
-export const wantsUpAside = clapper.pose(31, askingUp).does({ 30: keepAsking });
-export const wantsUpAtEasel = clapperAtEasel.pose(31, askingUp).does({ 30: keepAsking });
+export const wantsUpAside = askingAside(askingFaceAside(), armsUp);
+export const wantsUpAtEasel = keptUp(clapperAtEasel, askingFaceAside(), armsUp);
 
 /** On her toes, nearly: what will the player do? */
 const curious = {
@@ -78,3 +83,7 @@ const sobbing = {
 } as const;
 export const Babystndstp5sobL = sisterAside.pose(20, sobbing);
 export const Babystndstp5sob6 = sisterAtEasel.pose(20, sobbing);
+
+/** Cases for `depending`, for when she has no gesture to keep up. */
+export const moodsAside = moods(Babystndstp5watchL, Babystndstp5tenseL, Babystndstp5sobL);
+export const moodsAtEasel = moods(Babystndstp5watch6, Babystndstp5tense6, Babystndstp5sob6);

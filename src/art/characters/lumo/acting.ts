@@ -1,5 +1,7 @@
 /** The words in which poses of Lumo, seen from the front, say what she mostly does. Each is a part of a key. */
+
 import { by, scale, turn } from '../../../library/notation.ts';
+import type { Side } from '../arms.ts';
 import { LMlips } from './parts.ts';
 import { armsDown, breathIn, handAt, type sister } from './rig.ts';
 
@@ -42,3 +44,12 @@ export const handsAre = <const L extends string>(hand: L) => ({ leftHand: hand, 
 export const beforeChest = (gap: number, y = 66) => bothHands(16 + gap, y, -150 - gap);
 export const onHeart = { ...bothHands(27, 78, -118), ...handsAre('spread') } as const;
 export const atEase = { ...armsDown, ...handsAre('open') } as const;
+
+/** An arm that points at this angle from hanging down, with its wrist so far out; at less than 1 it draws back. */
+export const pointing =
+  <S extends Side>(side: S, out: number, y: number, angle: number) =>
+  (jab = 1) => {
+    const [way, back, radians] = [side === 'left' ? 1 : -1, 9 * (1 - jab), (angle * Math.PI) / 180];
+    const x = -2 - way * (out - back * Math.sin(radians));
+    return handAt(side, x, y - back * Math.cos(radians), way * angle);
+  };

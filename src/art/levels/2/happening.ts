@@ -5,7 +5,6 @@ import { state } from '../../../state/index.ts';
 
 const isShown = (path: string) => provided(() => state.currentStep?.find(path)?.visible === true);
 
-export const isCarried = provided(() => state.dragObject !== null);
 /** Until he has a fresh nappy he asks for nothing, though his first wish stands on its sheet. */
 export const isUnchanged = provided(() => !state.isNappy);
 export const isBehindCloseUp = step2.zoomBaby.is('activity');

@@ -1,4 +1,5 @@
 /** The bubbles of Lumo and of Nilo, and all that the two wish for in the bathroom. */
+
 import {
   ask,
   type Look,
@@ -9,8 +10,9 @@ import {
   scene,
 } from '../../../library/notation.ts';
 import { Mc_Feedingbottle } from '../../characters/lumo/carried.ts';
-import { wantsUp } from '../../characters/lumo/waiting.ts';
+import { sister } from '../../characters/lumo/rig.ts';
 import { onColour, popIn, shows, wishSheet } from '../../hints/bubble.ts';
+import { withArmsUp } from '../../hints/handing.ts';
 import { green, mc_Kids_powder } from './care-things.ts';
 import { diaper1, diaper2, diaper3, mittons1copyxcfg, socks1copyzcdff } from './clothes.ts';
 import { match1copy } from './furniture.ts';
@@ -60,7 +62,7 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cloth: {},
   h_moveoilhand: rubbing('xfdtty', 0.27, sponggggcopy3),
   h_lotion: {},
-  h_nilo1: shows(wantsUp.held(10).at(0, 13).scale(0.275).kept()),
+  h_nilo1: shows(withArmsUp(sister)),
   h_milk: shows(onColour('#cbd3e8', Mc_Feedingbottle.scale(1.75))),
   h_tissuerub: rubbing('fsgrg', 0.3, sponggggcopy4),
   h_clothrub: rubbing('xcsdr', 0.37, sponggggcopy2),

@@ -1,9 +1,9 @@
 /** The bubble in which Lumo wishes for something in the play room, and all that she wishes for. */
+
 import { ask, type Look, middled, scene } from '../../../library/notation.ts';
 import { sister } from '../../characters/lumo/rig.ts';
-import { wantsUp } from '../../characters/lumo/waiting.ts';
 import { popIn, shows, wishSheet } from '../../hints/bubble.ts';
-import { inHerHands } from '../../hints/handing.ts';
+import { inHerHands, withArmsUp } from '../../hints/handing.ts';
 import { ballcopy2 } from './ball-flights.ts';
 import { pipe1, pipe2, toyxxc } from './gym.ts';
 import { appeartoy } from './gym-pieces.ts';
@@ -11,8 +11,7 @@ import { appeartoy } from './gym-pieces.ts';
 const ball = shows(ballcopy2.scale(1.2));
 const handed = (thing: Look<string>) => shows(inHerHands(sister, thing));
 const gift = handed(middled('_269', 0.24));
-/** She holds up her arms, as she does in the room. */
-const liftMe = shows(wantsUp.held(10).scale(0.245).kept().at(0, 17));
+const liftMe = shows(withArmsUp(sister));
 
 const toysOnArches = scene({
   wide: pipe1.held(0).at(-1.3, -34.9),

@@ -15,11 +15,10 @@ import {
 } from '../../../library/notation.ts';
 import { sisterDressedUp } from '../../characters/lumo/rig.ts';
 import { onColour, popIn, shows, wishSheet } from '../../hints/bubble.ts';
-import { inHerHands } from '../../hints/handing.ts';
+import { inHerHands, withArmsUp } from '../../hints/handing.ts';
 import { snake } from '../5/toys.ts';
 import * as goods from './goods.ts';
 import { Cloudlamp, Moonlamp } from './lamps.ts';
-import { liftMe } from './lumo/waiting.ts';
 
 /** A hand that rubs; but nothing is drawn of it. */
 export const bighandcursorcopy2 = scene({});
@@ -37,7 +36,7 @@ export const mc_Mobile = still(middled('_406', 0.3));
 
 const mirrored = (thing: Look<string>) => shows(still(thing).mirrored());
 
-const herself = liftMe.at(0, 12).scale(0.245).kept();
+const herself = withArmsUp(sisterDressedUp);
 const both = scene({
   granny: middled('_407', 0.25).at(-23, 4).mirrored(),
   sister: herself.at(21, 14).scale(0.2),

@@ -1,12 +1,12 @@
 /** Lumo's bubble in the nursery. It has all the wishes of the shop; many of them nobody asks for here. */
+
 import { ask, type Look, middled, outline, scene, still } from '../../../library/notation.ts';
 import { sisterDressedUp } from '../../characters/lumo/rig.ts';
 import { hintshapecopy, popIn, shows, wishSheet } from '../../hints/bubble.ts';
-import { inHerHands } from '../../hints/handing.ts';
+import { inHerHands, withArmsUp } from '../../hints/handing.ts';
 import { football, mmooonnn } from '../4/goods.ts';
 import { handrub, mc_Mobile } from '../4/hint.ts';
 import { Cloudlamp } from '../4/lamps.ts';
-import { armsUp } from './lumo/gestures.ts';
 import { snake } from './toys.ts';
 
 /** The bubble at dusk: the night is in it, for the lamp to shine. */
@@ -17,12 +17,7 @@ export const hintshapecopy2 = scene({
 
 export const Symbol30 = still(middled('curtain111', 0.36));
 
-const herself = sisterDressedUp
-  .pose(1, { 0: { ...armsUp.stands(1), mouth: 'wide' } })
-  .held(0)
-  .at(0, 13)
-  .scale(0.25)
-  .kept();
+const herself = withArmsUp(sisterDressedUp);
 const granny = middled('_407', 0.25);
 const handed = (thing: Look<string>) => shows(inHerHands(sisterDressedUp, thing));
 const ball = handed(football.at(0, 2).scale(0.66).mirrored());

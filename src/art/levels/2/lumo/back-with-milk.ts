@@ -34,7 +34,6 @@ import {
   talkingMouth,
   trunk,
 } from '../../../characters/lumo-aside/rig.ts';
-import { takesOver } from '../../../characters/taking-over.ts';
 import { mirroredLine } from '../../../hints/captions.ts';
 import { lmoshadow } from '../../../widgets/shadows.ts';
 
@@ -94,7 +93,7 @@ const laughing = withBottle.pose(13, {
   6: ha,
   12: start,
 });
-export const Babystndstp5laughLcopy2 = counted(13, takesOver(laughing)).does({
+export const Babystndstp5laughLcopy2 = counted(13, laughing).does({
   12: [
     repeat(5),
     stop,
@@ -113,13 +112,11 @@ const armsUp = (height: number) =>
 
 /** "Lift me up!" In whatever mood, she stretches up her arms again and again, bottle and all. */
 const askingUp = (frames: number, eyes: Look, mouth: 'laughing' | 'worried', tilt: number) =>
-  takesOver(
-    withBottle.pose(frames, {
-      0: { eyes, mouth, chest: scale(1.01, 0.985), head: turn(2), ...armsUp(26) },
-      [Math.floor(frames / 2)]: { chest: scale(0.99, 1.045), head: turn(tilt), ...armsUp(6) },
-      [frames - 1]: start,
-    }),
-  );
+  withBottle.pose(frames, {
+    0: { eyes, mouth, chest: scale(1.01, 0.985), head: turn(2), ...armsUp(26) },
+    [Math.floor(frames / 2)]: { chest: scale(0.99, 1.045), head: turn(tilt), ...armsUp(6) },
+    [frames - 1]: start,
+  });
 export const wantsUpWithMilk = askingUp(25, Blmoeye, 'laughing', -3);
 export const Babystndstp5tenseLcopy = askingUp(25, tenseEyes, 'worried', -2);
 export const Babystndstp5sobLcopy = askingUp(20, sobbingEyes, 'worried', 6);

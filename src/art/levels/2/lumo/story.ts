@@ -27,13 +27,12 @@ import { LMeye, LMeyethinkcopy } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
 import { handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
-import { takesOver } from '../../../characters/taking-over.ts';
 import { caption, fullCaption } from '../../../hints/captions.ts';
 import { atNilo, milkHeldOut, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
 
 /** The caption pops in, stands from frame 14 to `end`, and is gone seven frames later. */
 const captioned = (acting: ClipSymbol<string>, words: Look<string>, end: number) =>
-  rig({ acting: takesOver(acting), caption: words }, { ease: ease.quadInOut })
+  rig({ acting: acting, caption: words }, { ease: ease.quadInOut })
     .pose(end + 8, {
       0: { caption: off },
       7: { caption: words },
@@ -140,7 +139,7 @@ const praising = sister.pose(53, {
   52: { ...start, mouth: LMlips.held('laughing') },
 });
 
-export const LMThumbsfhgh = counted(53, takesOver(praising)).does({
+export const LMThumbsfhgh = counted(53, praising).does({
   0: hush('superbSND'),
   18: play('SuperbSound', 'superbSND'),
   52: [
@@ -153,4 +152,4 @@ export const LMThumbsfhgh = counted(53, takesOver(praising)).does({
 });
 
 /** She laughs, and hearts rise round her. */
-export const LM_Laughhappy = takesOver(LM_Laughcopy2);
+export const LM_Laughhappy = LM_Laughcopy2;

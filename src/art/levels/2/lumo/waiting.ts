@@ -1,7 +1,9 @@
 /** Lumo waits at the changing table, and shows what for: with empty hands, with her phone, with the milk. */
+
 import { by, type ClipSymbol, scale, start, turn } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
-import { breath } from '../../../characters/lumo/acting.ts';
+import { breath, type Key } from '../../../characters/lumo/acting.ts';
+import { asking, handsOut } from '../../../characters/lumo/asking.ts';
 import {
   LMeye,
   LMeyedowncopy3,
@@ -13,13 +15,9 @@ import {
 } from '../../../characters/lumo/eyes.ts';
 import { handAt, sister } from '../../../characters/lumo/rig.ts';
 import { LM_sobbagcopy, LM_tensebagcopy } from '../../../characters/lumo/waiting.ts';
-import { takesOver } from '../../../characters/taking-over.ts';
-import { depending } from '../../../characters/waiting.ts';
-import { isCarried, isWrapped, sheWishes } from '../happening.ts';
+import { depending, isCarrying } from '../../../characters/waiting.ts';
+import { isWrapped, sheWishes } from '../happening.ts';
 import { atNilo, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
-
-type Keys = Parameters<typeof sister.pose>[1];
-type Key = Keys[number];
 
 // ---- With empty hands ----
 
@@ -47,69 +45,55 @@ const towards = {
 
 /** She shows it twice, and asks the player with a glance. */
 const showing = (way: (beat: number) => Key, eyes: typeof LMeye, glance = LMeye, face: Key = {}) =>
-  takesOver(
-    sister.pose(90, {
-      0: { ...way(0), eyes: eyes.held(0), ...face },
-      10: { ...way(1), ...breath },
-      20: way(0),
-      30: way(1),
-      44: { ...way(0), chest: by(0, 0), eyes: eyes.once(2) },
-      50: { eyes: glance.once(8) },
-      56: { head: turn(0).by(0, 0) },
-      70: { head: turn(-2).by(0, 1), chest: by(0, -2), eyes: glance.once(2) },
-      76: { eyes: eyes.once(8) },
-      89: start,
-    }),
-  );
+  sister.pose(90, {
+    0: { ...way(0), eyes: eyes.held(0), ...face },
+    10: { ...way(1), ...breath },
+    20: way(0),
+    30: way(1),
+    44: { ...way(0), chest: by(0, 0), eyes: eyes.once(2) },
+    50: { eyes: glance.once(8) },
+    56: { head: turn(0).by(0, 0) },
+    70: { head: turn(-2).by(0, 1), chest: by(0, -2), eyes: glance.once(2) },
+    76: { eyes: eyes.once(8) },
+    89: start,
+  });
 
 /** She looks on with her hands folded, while he drinks or is wrapped up. */
-const lookingOn = takesOver(
-  sister.pose(40, {
-    0: {
-      eyes: atNilo,
-      head: turn(6).by(2, 4),
-      ...handAt('left', -24, 78),
-      ...handAt('right', 20, 82),
-    },
-    20: { ...breath, head: turn(9).by(3, 4) },
-    39: start,
-  }),
-);
+const lookingOn = sister.pose(40, {
+  0: {
+    eyes: atNilo,
+    head: turn(6).by(2, 4),
+    ...handAt('left', -24, 78),
+    ...handAt('right', 20, 82),
+  },
+  20: { ...breath, head: turn(9).by(3, 4) },
+  39: start,
+});
 
-const handsOut = (up: number) =>
-  ({ ...handAt('left', -92, 62 - up, 110), ...handAt('right', 86, 62 - up, -110) }) as const;
-/** "Give it to me!" */
-const expecting = (face: Key) =>
-  takesOver(
-    sister.pose(21, {
-      0: { ...face, leftHand: 'waving', rightHand: 'waving', ...handsOut(0) },
-      10: { ...breath, head: turn(-4), ...handsOut(10) },
-      20: start,
-    }),
-  );
+const expecting = asking(sister, handsOut);
 
 const ringing = sheWishes('h_mobile');
 const worried = { mouth: 'worried' } as const;
 
 export const calmInBathroom: ClipSymbol<string> = depending(
   showing(towards.nilo, atNilo),
-  [[ringing, isCarried], expecting({ mouth: 'laughing' })],
+  [[ringing, isCarrying], expecting],
   [ringing, showing(towards.phone, LMeyedowncopy3)],
   [isWrapped, lookingOn],
   [step2.nilo.is('drinkmilk'), lookingOn],
-  [isCarried, lookingOn],
+  [isCarrying, lookingOn],
   [sheWishes('h_wrap'), showing(towards.cupboard, LMeyeside)],
 );
 export const tenseInBathroom: ClipSymbol<string> = depending(
   showing(towards.nilo, LMeyetensecopy, LMeyetense, worried),
-  [[ringing, isCarried], expecting({ ...worried, eyes: LMeyetense })],
+  [[ringing, isCarrying], expecting],
   [ringing, showing(towards.phone, LMeyesidesad, LMeyetense, worried)],
-  [isCarried, takesOver(LM_tensebagcopy)],
+  [isCarrying, LM_tensebagcopy],
   [sheWishes('h_wrap'), showing(towards.cupboard, LMeyetensecopy, LMeyetense, worried)],
 );
-export const sobbingInBathroom: ClipSymbol<string> = depending(takesOver(LM_sobbagcopy), [
-  [ringing, isCarried],
-  expecting({ ...worried, eyes: LMeyesob }),
+export const sobbingInBathroom: ClipSymbol<string> = depending(LM_sobbagcopy, [
+  [ringing, isCarrying],
+  expecting,
 ]);
 
 // ---- With her phone or the milk: calm at first, then worried and sad ----
@@ -117,52 +101,44 @@ export const sobbingInBathroom: ClipSymbol<string> = depending(takesOver(LM_sobb
 const wave = (side: number) => handAt('right', 95 - side / 3, 32 - side / 2, -140 - 2 * side);
 
 /** She is ready to go, and waves goodbye. */
-export const LM_Normalbagmo = takesOver(
-  withPhone.pose(25, {
-    0: { ...phoneLowered, eyes: LMeye, rightHand: 'waving', ...wave(12) },
-    12: { ...breath, head: turn(2.7).by(0.6, 0.4), ...wave(-12) },
-    24: start,
-  }),
-);
+export const LM_Normalbagmo = withPhone.pose(25, {
+  0: { ...phoneLowered, eyes: LMeye, rightHand: 'waving', ...wave(12) },
+  12: { ...breath, head: turn(2.7).by(0.6, 0.4), ...wave(-12) },
+  24: start,
+});
 
 /** She holds out his milk: who will give it to him? */
-export const LM_Normalbagcopy5 = takesOver(
-  withMilk.pose(25, {
-    0: { ...milkHeldOut(-4), eyes: LMeye },
-    12: { ...breath, head: turn(3).by(1, 1), ...milkHeldOut(8) },
-    24: start,
-  }),
-);
+export const LM_Normalbagcopy5 = withMilk.pose(25, {
+  0: { ...milkHeldOut(-4), eyes: LMeye },
+  12: { ...breath, head: turn(3).by(1, 1), ...milkHeldOut(8) },
+  24: start,
+});
 
 type Holding = typeof withMilk;
 type Held = typeof phoneLowered;
 
 const tense = (figure: Holding, held: Held) =>
-  takesOver(
-    figure.pose(25, {
-      0: { ...held, eyes: LMeyetense, mouth: 'worried', head: turn(-2).by(0, 3) },
-      12: { ...breath, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
-      24: start,
-    }),
-  );
+  figure.pose(25, {
+    0: { ...held, eyes: LMeyetense, mouth: 'worried', head: turn(-2).by(0, 3) },
+    12: { ...breath, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
+    24: start,
+  });
 export const LM_tensebagcopy5 = tense(withPhone, phoneLowered);
 export const LM_tensebagcopy3 = tense(withMilk, milkHeldOut(0));
 
 /** Two quick breaths in, a long one out. */
 const sobbing = (figure: Holding, held: Held) =>
-  takesOver(
-    figure.pose(20, {
-      0: { ...held, eyes: LMeyesob, mouth: 'worried', head: turn(2.2).by(0.6, 4) },
-      4: { chest: by(0, -3.4), head: turn(3.6).by(1, 5.4) },
-      6: { chest: by(0, -1.8) },
-      9: {
-        chest: by(0, -5),
-        body: scale(1.172, 1.1),
-        head: turn(6).by(2, 6),
-        mouth: scale(0.966, 0.78),
-      },
-      19: start,
-    }),
-  );
+  figure.pose(20, {
+    0: { ...held, eyes: LMeyesob, mouth: 'worried', head: turn(2.2).by(0.6, 4) },
+    4: { chest: by(0, -3.4), head: turn(3.6).by(1, 5.4) },
+    6: { chest: by(0, -1.8) },
+    9: {
+      chest: by(0, -5),
+      body: scale(1.172, 1.1),
+      head: turn(6).by(2, 6),
+      mouth: scale(0.966, 0.78),
+    },
+    19: start,
+  });
 export const LM_sobbagcopy4 = sobbing(withPhone, phoneLowered);
 export const LM_sobmilkcopy = sobbing(withMilk, milkHeldOut(0));

@@ -4,7 +4,6 @@
  */
 import { by, goOnFrom, scale, start, turn } from '../../../../library/notation.ts';
 import type { Side } from '../../../characters/arms.ts';
-import { takesOver } from '../../../characters/taking-over.ts';
 import {
   gigglingEyes,
   lookingEyes,
@@ -17,7 +16,7 @@ import {
 import { arm, arms, legs, sittingBrother } from './rig.ts';
 
 type Keys = Parameters<typeof sittingBrother.pose>[1];
-const film = (frames: number, keys: Keys) => takesOver(sittingBrother.pose(frames, keys));
+const film = (frames: number, keys: Keys) => sittingBrother.pose(frames, keys);
 
 const [breathIn, breathOut] = [{ chest: scale(1.012, 1.022) }, { chest: scale(1) }];
 
@@ -195,7 +194,7 @@ export const clapping = film(7, {
 
 const tuckedIn = { ...arms(6, -50), ...legs(0), leftHip: turn(-34), rightHip: turn(34) };
 
-const snuggling = sittingBrother
+export const snug = sittingBrother
   .pose(48, {
     0: { ...tuckedIn, eyes: nilo_eye.held(8) },
     14: { ...facing(0, 0.5, 4), eyes: atLumo.once(8) },
@@ -204,7 +203,6 @@ const snuggling = sittingBrother
     47: { ...breathOut, ...facing(-1, -0.6) },
   })
   .does({ 47: goOnFrom(24) });
-export const snug = takesOver(snuggling);
 
 export const laughingInWrap = film(40, {
   0: { ...tuckedIn, eyes: gigglingEyes, mouth: 'laughing', ...facing(-0.5, 0) },

@@ -14,7 +14,6 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
-import { takesOver } from '../../../characters/taking-over.ts';
 import { dresser } from './clothes.ts';
 import { lookingEyes, nilo_eye } from './eyes.ts';
 import { arm, below, figure, hands, legs } from './rig.ts';
@@ -64,23 +63,21 @@ const gulp = (tick: number, kick: number) => ({
 });
 
 /** Both hands on the bottle. He looks at it, and then his eyes fall shut. */
-const drinking = takesOver(
-  figure({ ...behind, bottle, mouth, ...hands, dresser }).pose(49, {
-    0: {
-      eyes: lookingEyes(0, 1).held(0),
-      mouth: 'cooing',
-      head: turn(0),
-      ...arm('left', -26, 226),
-      ...arm('right', 36, 150),
-    },
-    ...gulp(0, 0.5),
-    14: { eyes: nilo_eye.held(5) },
-    16: { eyes: nilo_eye.held(8) },
-    ...gulp(12, -0.4),
-    ...gulp(24, 0.4),
-    ...gulp(36, 0),
-  }),
-);
+const drinking = figure({ ...behind, bottle, mouth, ...hands, dresser }).pose(49, {
+  0: {
+    eyes: lookingEyes(0, 1).held(0),
+    mouth: 'cooing',
+    head: turn(0),
+    ...arm('left', -26, 226),
+    ...arm('right', 36, 150),
+  },
+  ...gulp(0, 0.5),
+  14: { eyes: nilo_eye.held(5) },
+  16: { eyes: nilo_eye.held(8) },
+  ...gulp(12, -0.4),
+  ...gulp(24, 0.4),
+  ...gulp(36, 0),
+});
 
 export const nilo_milkdrink = drinking.does({
   48: inLevel(

@@ -13,12 +13,11 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { Clip } from '../../../../platform/display/clip.ts';
-import { depending } from '../../../characters/waiting.ts';
+import { depending, isCarrying } from '../../../characters/waiting.ts';
 import {
   heWishes,
   isAsking,
   isBehindCloseUp,
-  isCarried,
   isDabbing,
   isLumoUpset,
   isUnchanged,
@@ -44,7 +43,7 @@ const lumo = [-1, -0.8] as const;
 /** He wants what lies there, and is glad once someone has taken it up. */
 const wishFor = (wish: Effect, [x, y]: readonly [number, number]) =>
   [
-    [[wish, isCarried], acts.expecting(x, y)],
+    [[wish, isCarrying], acts.expecting(x, y)],
     [wish, acts.wanting(x, y)],
   ] as const;
 
@@ -68,7 +67,7 @@ export const nilo_normal4 = waiting(onTheMat);
 const inTheCloseUp: ClipSymbol<string> = depending(
   acts.caredFor,
   [isDelighted, acts.tickled],
-  [isCarried, acts.caredFor],
+  [isCarrying, acts.caredFor],
   [isDabbing, acts.caredFor],
   [sheWishes('h_tissue', 'h_lotion'), acts.eyeingTray(-0.8)],
   [sheWishes('h_sponge', 'h_powder', 'h_newnappy'), acts.eyeingTray(0)],

@@ -45,11 +45,10 @@ export const holding = (thing: Look<string>) =>
 /** Her lap and her outstretched legs. */
 export const leg21 = still(picture('_273').at(-128, -51.1).scale(0.87));
 
-/** The same pose, but she sits on the floor. It leaves its scripts behind. */
+/** The same pose, but she sits on the floor. */
 export const seated = ({ definition }: ClipSymbol<string>) =>
   new ClipSymbol({
     ...definition,
     parts: { ...definition.parts, legs: leg21.at(0, 157.1) },
     joints: { ...definition.joints, whole: { ...joints.whole, pivot: [0, 200] } },
-    scripts: {},
   });

@@ -2,8 +2,8 @@
  * How Lumo waits shows what she wants: she asks to be lifted, looks at the thing, or holds out her hands
  * for it. One clip serves her four moods, so that she goes on asking when her mood changes.
  */
+
 import {
-  type ClipSymbol,
   type Effect,
   goOnFrom,
   halt,
@@ -11,16 +11,17 @@ import {
   scale,
   turn,
 } from '../../../../library/notation.ts';
-import { currentBaby, step3 } from '../../../../library/stages.ts';
+import { step3 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
-import { bothHands, facing, tall } from '../../../characters/lumo/acting.ts';
+import { bothHands, facing, type Key, tall } from '../../../characters/lumo/acting.ts';
+import { armsUp, asking } from '../../../characters/lumo/asking.ts';
 import { following, LMeyedown } from '../../../characters/lumo/eyes.ts';
 import { armsDown, breathIn, sister } from '../../../characters/lumo/rig.ts';
 import * as standing from '../../../characters/lumo/waiting.ts';
 import { followingAside } from '../../../characters/lumo-aside/eyes.ts';
-import { clapper, hand, sisterAside } from '../../../characters/lumo-aside/rig.ts';
+import { hand, sisterAside } from '../../../characters/lumo-aside/rig.ts';
 import * as aside from '../../../characters/lumo-aside/waiting.ts';
-import { depending } from '../../../characters/waiting.ts';
+import { depending, isCarrying, moods } from '../../../characters/waiting.ts';
 import { handsOut, seated } from './acting.ts';
 import { readyToCatch } from './catching.ts';
 import { delightedWithNilo } from './idea.ts';
@@ -31,26 +32,16 @@ import { onBall } from './with-ball.ts';
 
 const { hint, ball, b1, b2, gift, granny1, granny2 } = step3;
 
-type Pose = ClipSymbol<string>;
 const wish = hint.hint.is;
 const carrying = (...things: string[]) =>
   provided(() => things.includes(state.dragObject?.label ?? ''));
-const carryingAnything = provided(() => state.dragObject !== null);
 
 /** The ball that is carried now was taken out of her hands. */
 const hasCaughtIt: Effect = (clip) =>
   state.hitAttempt > 0 ? (state.hitAttempt > 1 ? b2 : b1).mark.is(0)(clip) : halt;
 
-/** What she does with her arms comes before her moods, and what she only looks at after them. */
-const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>
-  [
-    [currentBaby.is('watch'), watch],
-    [currentBaby.is('tense'), tense],
-    [currentBaby.is('sobbing'), sobbing],
-  ] as const;
-
-/** These poses begin at rest, and go round from the frame 8. */
-const goesRound: Effect = goOnFrom(8);
+/** Poses in which she looks about begin at rest, and go round from frame 8. */
+const goesRound = goOnFrom(8);
 
 /** She looks there, and now and then at the player. */
 const looksAt = (x: number, y: number, hands = armsDown) =>
@@ -80,32 +71,34 @@ const looksAt = (x: number, y: number, hands = armsDown) =>
     })
     .does({ 80: goesRound });
 
-/** She bobs in this stance. */
-const bobbing = (
-  stance: typeof handsOut | typeof readyToCatch,
-  bob: ReturnType<typeof bothHands>,
-  eyes?: Pose,
-) =>
-  sister.pose(29, {
-    0: standing.askingFace(eyes),
-    8: { ...stance, ...tall(0) },
-    18: { ...bob, ...tall(-2.5) },
-    28: { ...stance, ...tall(0) },
-  });
-const reachesOut = bobbing(handsOut, bothHands(82, 72, 90));
+/** She bobs between two stances. */
+const bobbing = (stance: Key, bob: Key) => (sway: number) => ({
+  ...(sway ? bob : stance),
+  ...tall(-2.5 * sway),
+});
+const reachesOut = asking(sister, {
+  mouth: 'wide',
+  stands: bobbing(handsOut, bothHands(82, 72, 90)),
+});
+const awaitsThrow = asking(sister, {
+  eyes: LMeyedown,
+  mouth: 'wide',
+  stands: bobbing(readyToCatch, bothHands(76, 82, 60)),
+});
 const [left, upLeft, downLeft] = [looksAt(-1, 0), looksAt(-1, -0.8), looksAt(-1, 0.9)];
 const [down, downRight] = [looksAt(0, 1), looksAt(1, 0.9)];
 
+/** What she does with her arms comes before her moods, and what she only looks at after them. */
 export const waitsStanding = depending(
   standing.LM_Normalbagcopy,
-  [wish('h_lumopaint', 'h_lumobasketball', 'h_sit'), standing.wantsUp],
-  [carrying('drag_gift'), reachesOut.does({ 28: goesRound })],
-  [ball.is(0), bobbing(readyToCatch, bothHands(76, 82, 60), LMeyedown).does({ 28: goesRound })],
+  [wish('h_lumopaint', 'h_lumobasketball', 'h_sit'), asking(sister, armsUp)],
+  [carrying('drag_gift'), reachesOut],
+  [ball.is(0), awaitsThrow],
   [provided(() => state.cribToyY), delightedWithNilo],
-  ...moods(standing.LM_watchbagcopy, standing.LM_tensebagcopy, standing.LM_sobbagcopy),
-  [[wish('h_wball'), carryingAnything], looksAt(1, 0)],
-  [[carryingAnything, hasCaughtIt], looksAt(0, 1, onBall())],
-  [carryingAnything, down],
+  ...standing.standingMoods,
+  [[wish('h_wball'), isCarrying], looksAt(1, 0)],
+  [[isCarrying, hasCaughtIt], looksAt(0, 1, onBall())],
+  [isCarrying, down],
   [step3.wball12.is(0), downLeft],
   [step3.wball2.is(0), downRight],
   [wish('h_ball1'), downRight],
@@ -114,19 +107,17 @@ export const waitsStanding = depending(
   [granny1.isnt('blank'), upLeft],
 );
 
-const seatedLook = (look: Pose) => seated(look).does({ 80: goesRound });
-
 export const waitsSitting = depending(
   sitting.LM_Normalbagcopy2,
-  [carrying('drag_candy'), seated(reachesOut).does({ 28: goesRound })],
+  [carrying('drag_candy'), seated(reachesOut)],
   ...moods(sitting.LM_watchbagcopy2, sitting.LM_tensebagcopy2, sitting.LM_sobbagcopy2),
-  [granny2.isnt('blank'), seatedLook(upLeft)],
-  [carryingAnything, sitting.LM_Normallookcopy2ghhg],
+  [granny2.isnt('blank'), seated(upLeft)],
+  [isCarrying, sitting.LM_Normallookcopy2ghhg],
   [wish('h_toyclick'), sitting.LM_Normallookcopy2ghhg],
-  [wish('h_bed', 'h_spillow', 'h_pipe'), seatedLook(downLeft)],
-  [wish('h_pillow', 'h_toy'), seatedLook(downRight)],
-  [wish('h_candy'), seatedLook(upLeft)],
-  [wish('h_nilo'), seatedLook(left)],
+  [wish('h_bed', 'h_spillow', 'h_pipe'), seated(downLeft)],
+  [wish('h_pillow', 'h_toy'), seated(downRight)],
+  [wish('h_candy'), seated(upLeft)],
+  [wish('h_nilo'), seated(left)],
 );
 
 const pointsBack = (out: number) =>
@@ -149,30 +140,26 @@ const eyesHoopAndBall = sisterAside
   })
   .does({ 80: goesRound });
 
-const wantsBall = clapper
-  .pose(29, {
-    0: {
-      ...aside.askingFaceAside(followingAside(56, { 0: [1.3, 0.4], 30: 'blink' })),
-      ...pointsBack(0),
-      leftHand: 'farExplaining',
-    },
-    4: { rightHand: 'explaining' },
-    8: { ...openArms(0), chest: scale(1, 1) },
-    18: { ...openArms(12), chest: scale(1, 1.03) },
-    28: { ...openArms(0), chest: scale(1, 1) },
-  })
-  .does({ 28: goesRound });
+const wantsBall = aside.askingAside(
+  aside.askingFaceAside(followingAside(56, { 0: [1.3, 0.4], 30: 'blink' })),
+  (sway) => ({
+    ...openArms(12 * sway),
+    leftHand: 'farExplaining',
+    rightHand: 'explaining',
+    chest: scale(1, 1 + 0.03 * sway),
+  }),
+);
 
 export const waitsAtHoop = depending(
   aside.Babystndstp5normalL,
   [wish('h_lumopaint', 'h_lumo2'), aside.wantsUpAside],
   [carrying('drag_ball'), wantsBall],
   [wish('h_ball'), eyesHoopAndBall],
-  ...moods(aside.Babystndstp5watchL, aside.Babystndstp5tenseL, aside.Babystndstp5sobL),
+  ...aside.moodsAside,
 );
 
 export const waitsAtEasel = depending(
   Babystndstpnormal6copy2,
   [wish('h_lumobasketball', 'h_lumo2'), aside.wantsUpAtEasel],
-  ...moods(aside.Babystndstp5watch6, aside.Babystndstp5tense6, aside.Babystndstp5sob6),
+  ...aside.moodsAtEasel,
 );

@@ -1,7 +1,7 @@
 /** What Lumo's poses in the shop have in common: where she looks and points. */
 
 import { at, turn } from '../../../../library/notation.ts';
-import { atEase, lips, upright } from '../../../characters/lumo/acting.ts';
+import { atEase, lips, pointing, upright } from '../../../characters/lumo/acting.ts';
 import {
   LMeye,
   LMeyedowncopy2,
@@ -10,7 +10,6 @@ import {
   LMeyethink,
   LMeyethinkcopy,
 } from '../../../characters/lumo/eyes.ts';
-import { handAt } from '../../../characters/lumo/rig.ts';
 
 /**
  * Her head goes with her eyes, or a glance would not read on a phone. It is placed with `at`: `by` would
@@ -31,17 +30,12 @@ export const glance = (look: (typeof looks)[keyof typeof looks]) => ({
   eyes: look.eyes.inStep(10),
 });
 
-/** Her finger points, a little further with every `jab` from 0 to 1. */
-const pointing = <S extends 'left' | 'right'>(side: S, x: number, y: number, angle: number) => {
-  const way = side === 'left' ? -1 : 1;
-  return (jab = 1) => handAt(side, way * (x - 10 * (1 - jab)), y + 3 * (1 - jab), -way * angle);
-};
 export const points = {
-  upRight: pointing('right', 112, 16, 118),
-  right: pointing('right', 118, 52, 88),
-  downRight: pointing('right', 104, 92, 56),
-  left: pointing('left', 122, 40, 98),
-  downLeft: pointing('left', 112, 86, 62),
+  upRight: pointing('right', 114, 16, 118),
+  right: pointing('right', 120, 52, 88),
+  downRight: pointing('right', 106, 92, 56),
+  left: pointing('left', 120, 40, 98),
+  downLeft: pointing('left', 110, 86, 62),
 };
 
 export const inTheAir = (height: number) => ({ whole: at(0, -height).scale(0.98, 1.03) });

@@ -1,9 +1,8 @@
 /** Lumo waits in the shop, and shows what she wants: she points at it, or asks to be lifted. */
+
 import {
-  at,
   type ClipSymbol,
   type Effect,
-  goOnFrom,
   inLevel,
   provided,
   repeat,
@@ -13,20 +12,10 @@ import {
 } from '../../../../library/notation.ts';
 import { step4 } from '../../../../library/stages.ts';
 import { state } from '../../../../state/index.ts';
-import { bothHands, crouch, handsAre, onToes, upright } from '../../../characters/lumo/acting.ts';
-import { LMeye, LMeyesob, LMeyetense, LMeyewatch } from '../../../characters/lumo/eyes.ts';
-import {
-  armsDown,
-  breathIn,
-  handAt,
-  sisterDressedUp as sister,
-} from '../../../characters/lumo/rig.ts';
-import {
-  LM_sobbagcopy,
-  LM_tensebagcopy,
-  LM_watchbagcopy,
-  wantsUp,
-} from '../../../characters/lumo/waiting.ts';
+import { handsAre, type Key, onToes, tall, upright } from '../../../characters/lumo/acting.ts';
+import { armsUp, asking } from '../../../characters/lumo/asking.ts';
+import { breathIn, handAt, sisterDressedUp as sister } from '../../../characters/lumo/rig.ts';
+import { standingMoods } from '../../../characters/lumo/waiting.ts';
 import { depending } from '../../../characters/waiting.ts';
 import { looks, points } from './acting.ts';
 
@@ -39,78 +28,40 @@ export const LM_Normalbagcopy3 = sister
   })
   .does({ 24: inLevel(5, repeat(3), stop) });
 
-/** As her bubble shows her. */
-export const liftMe = sister
-  .pose(1, {
-    0: { ...handsAre('waving'), ...bothHands(102, 6, 150), mouth: 'laughing', eyes: LMeye.held(0) },
-  })
-  .held(0);
+type Glance = (typeof looks)[keyof typeof looks];
 
-type Key = Parameters<typeof sister.pose>[1][number];
-
-/** From standing, or `from` what she did before, she comes to a gesture, and swings between it and its `echo`. */
-const insisting = (gesture: Key, echo: Key, from: Key = {}) =>
-  sister
-    .pose(41, {
-      0: from,
-      3: { eyes: gesture.eyes, leftHand: gesture.leftHand, rightHand: gesture.rightHand },
-      8: gesture,
-      24: { ...gesture, ...echo },
-      40: gesture,
-    })
-    .does({ 40: goOnFrom(8) });
-
-/** Her eyes go from a thing to the trolley, and her arms sink. */
-const following = (from: Key, { eyes }: Key, side: number) =>
-  insisting(
-    {
-      ...armsDown,
-      ...handsAre('open'),
-      ...upright,
-      eyes,
-      chest: turn(0),
-      head: at(4 * side, 3).turn(0),
-    },
-    { ...onToes, head: at(4 * side, 2).turn(4 * side) },
-    from,
-  );
-
-/** She points at a thing until it is `taken`; the trolley is on this `side` of her. */
-function pointing(way: keyof typeof points, look: Key, side: 1 | -1) {
+const pointsAt = (way: keyof typeof points, { eyes, ...turned }: Glance) => {
   const finger: Key = /left/i.test(way) ? { leftHand: 'wagging' } : { rightHand: 'wagging' };
-  const gesture = { ...look, ...finger, ...points[way](), ...onToes };
-  return {
-    gesture,
-    arm: [{ ...finger, ...points[way]() }, points[way](0)] as const,
-    wanted: insisting(gesture, { ...points[way](0), ...upright }),
-    taken: following(gesture, side < 0 ? looks.downLeft : looks.downRight, side),
-  };
-}
-const beside = pointing('right', looks.right, -1);
-const highUp = pointing('upRight', looks.upRight, -1);
-const onTable = pointing('downRight', looks.downRight, -1);
-const wallpaper = pointing('left', looks.upLeft, 1);
-const bedding = pointing('downLeft', looks.downLeft, 1);
+  return asking(sister, {
+    eyes,
+    stands: (sway) => ({ ...turned, ...finger, ...points[way](1 - sway), ...tall(3 - 3 * sway) }),
+  });
+};
+const beside = pointsAt('right', looks.right);
+const highUp = pointsAt('upRight', looks.upRight);
+const onTable = pointsAt('downRight', looks.downRight);
+const wallpaper = pointsAt('left', looks.upLeft);
+const bedding = pointsAt('downLeft', looks.downLeft);
+
+/** She only looks, and goes up on her toes. */
+const watches = ({ eyes, ...turned }: Glance) =>
+  asking(sister, { eyes, stands: (sway) => ({ ...turned, ...tall(3 * sway) }) });
+/** The thing is taken, and her eyes go to the trolley. */
+const [trolleyOnLeft, trolleyOnRight] = [watches(looks.downLeft), watches(looks.downRight)];
 
 /** "Throw it to me!" */
-const catching = (gap: number) => ({
-  ...handsAre('spread'),
-  ...handAt('left', -62 - gap, 66, 130),
-  ...handAt('right', 66 + gap, 62, -130),
+const readyToCatch = asking(sister, {
+  eyes: looks.right.eyes,
+  mouth: 'laughing',
+  stands: (sway) => ({
+    ...looks.right,
+    eyes: undefined,
+    ...handsAre('spread'),
+    ...handAt('left', -76 - 14 * sway, 66, 130),
+    ...handAt('right', 80 + 14 * sway, 62, -130),
+    ...tall(6 * sway - 3),
+  }),
 });
-const readyToCatch = insisting(
-  { ...looks.right, ...catching(14), ...crouch, mouth: 'laughing' },
-  { ...catching(28), ...onToes },
-  beside.gesture,
-);
-const ballGone = following(
-  { ...handAt('left', -63, 88, -40), ...handAt('right', 59, 88, 40) },
-  looks.downLeft,
-  -1,
-);
-
-/** It is Granny's turn. */
-const mindsGranny = insisting({ ...looks.upLeft, ...upright }, onToes);
 
 /** Granny laughs at her wonder, and she beams back for as long. */
 const beamsBack = sister.pose(54, {
@@ -122,64 +73,36 @@ const beamsBack = sister.pose(54, {
 });
 
 const { hint, ghint, granny2 } = step4;
-const inShop = provided(() => state.currentLevel === 4);
-const carried = provided(() => state.dragObject?.name === 'Dobject');
+const isInNursery = provided(() => state.currentLevel === 5);
 /** Her bubble is up with one of these. */
-const asks = (...wishes: Parameters<typeof hint.hint.is>): Effect[] => [
-  inShop,
+const asks = (...wishes: Parameters<typeof hint.hint.is>) => [
   hint.isnt(0),
   hint.hint.is(...wishes),
 ];
-const grannyAsks = (wish: 'h_wallpaper' | 'h_wallpaper1'): Effect[] => [
-  inShop,
-  ghint.isnt(0),
-  ghint.hint.is(wish),
-];
-const toBeLifted = asks('h_toysec', 'h_lampsec', 'h_granny', 'h_bedsec');
-const forTheBall: Effect[] = [carried, ...asks('h_football')];
+const grannyAsks = (wish: 'h_wallpaper' | 'h_wallpaper1') => [ghint.isnt(0), ghint.hint.is(wish)];
+/** A thing, not she or Granny. */
+const isCarryingGoods = provided(() => state.dragObject?.name === 'Dobject');
 
-/** The cases for a thing that she points at. */
-const about = (wish: Effect[], { wanted, taken }: ReturnType<typeof pointing>) =>
+/** The cases for a thing that is `wanted` until it is `taken`. */
+const about = (wish: Effect[], wanted: ClipSymbol<string>, taken: ClipSymbol<string>) =>
   [
-    [[carried, ...wish], taken],
+    [[isCarryingGoods, ...wish], taken],
     [wish, wanted],
   ] as const;
 
-export const calmInShop = depending(
+/** One clip for all four moods, so that a gesture goes on when her mood changes. */
+export const waitsInShop = depending(
   LM_Normalbagcopy3,
-  [toBeLifted, wantsUp],
-  [forTheBall, readyToCatch],
-  [[inShop, carried, hint.hint.is('h_ball1')], ballGone],
-  ...about(asks('h_football', 'h_snake', 'h_moonlamp'), beside),
-  ...about(asks('h_alphabets', 'h_cloudlamp'), highUp),
-  ...about(asks('h_moonlamp1'), onTable),
-  ...about(asks('h_bed', 'h_bg'), bedding),
-  ...about(grannyAsks('h_wallpaper1'), wallpaper),
-  [grannyAsks('h_wallpaper'), mindsGranny],
-  [[inShop, granny2.is('laugh2')], beamsBack],
+  [isInNursery, LM_Normalbagcopy3],
+  [asks('h_toysec', 'h_lampsec', 'h_granny', 'h_bedsec'), asking(sister, armsUp)],
+  [[isCarryingGoods, hint.hint.is('h_ball1')], trolleyOnLeft],
+  ...about(asks('h_football'), beside, readyToCatch),
+  ...about(asks('h_snake', 'h_moonlamp'), beside, trolleyOnLeft),
+  ...about(asks('h_alphabets', 'h_cloudlamp'), highUp, trolleyOnLeft),
+  ...about(asks('h_moonlamp1'), onTable, trolleyOnLeft),
+  ...about(asks('h_bed', 'h_bg'), bedding, trolleyOnRight),
+  ...about(grannyAsks('h_wallpaper1'), wallpaper, trolleyOnRight),
+  [grannyAsks('h_wallpaper'), watches(looks.upLeft)],
+  [granny2.is('laugh2'), beamsBack],
+  ...standingMoods,
 );
-
-/** Where no hand points, her arms go on asking, whatever her face says. */
-function stillAsking(mood: ClipSymbol<string>, face: Key): ClipSymbol<string> {
-  const swaying = (from: Key, to: Key) =>
-    sister.pose(25, { 0: { ...face, ...from }, 12: to, 24: start });
-  return depending(
-    mood,
-    [
-      toBeLifted,
-      swaying(
-        { ...handsAre('waving'), ...bothHands(98, 14, 150) },
-        { ...bothHands(100, 6, 150), ...onToes },
-      ),
-    ],
-    [forTheBall, swaying(catching(14), { ...catching(26), ...onToes })],
-    [[inShop, carried], mood],
-    [asks('h_snake'), swaying(...beside.arm)],
-    [asks('h_alphabets'), swaying(...highUp.arm)],
-    [asks('h_bed'), swaying(...bedding.arm)],
-  );
-}
-
-export const watchingInShop = stillAsking(LM_watchbagcopy, { eyes: LMeyewatch, mouth: 'laughing' });
-export const tenseInShop = stillAsking(LM_tensebagcopy, { eyes: LMeyetense, mouth: 'worried' });
-export const sobbingInShop = stillAsking(LM_sobbagcopy, { eyes: LMeyesob, mouth: 'worried' });
