@@ -66,18 +66,15 @@ interface Figure {
 }
 type KeyOf<F extends Figure> = Parameters<F['pose']>[1][number];
 
-/** From this frame on, a gesture that is `keptUp` stands. */
-const taken = 9;
-
 /**
- * A figure comes `from` a stance to a `gesture` and sways in it, from 0 to 1 and back, for ever. Each way
- * takes `beat` frames. Its hands change as soon as they set out.
+ * A figure comes `from` a stance to a `gesture`, which is `taken` by that frame, and sways in it for ever,
+ * from 0 to 1 and back. Each way takes `beat` frames. Its hands change as soon as they set out.
  */
 export function keptUp<F extends Figure>(
   figure: F,
   from: KeyOf<F>,
   gesture: (sway: number) => KeyOf<F>,
-  beat = 12,
+  { taken = 9, beat = 12 } = {},
 ): Pose {
   const { leftHand, rightHand } = gesture(0);
   const last = taken + 2 * beat;

@@ -15,7 +15,10 @@ type Posture = Acting[number];
  */
 export function toAndFro(one: Posture, other: Posture, beat = 10, from: Posture = atEase) {
   return {
-    calmly: keptUp(grandmother, from, (sway) => (sway ? other : { ...atEase, ...one }), beat),
+    calmly: keptUp(grandmother, from, (sway) => (sway ? other : { ...atEase, ...one }), {
+      taken: 12,
+      beat,
+    }),
     anxiously: grandmother.pose(2 * beat + 1, {
       0: { ...atEase, ...one, ...worried },
       [beat]: { ...other, ...worried },

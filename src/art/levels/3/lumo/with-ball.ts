@@ -1,16 +1,16 @@
 /** Lumo has caught the ball: she cheers, and holds it until the player takes it. */
+
 import {
-  actor,
   ask,
   at,
   by,
   type ClipSymbol,
+  counted,
   hush,
   play,
   provided,
   reached,
   repeat,
-  rig,
   scale,
   start,
   stop,
@@ -30,6 +30,7 @@ import {
 } from '../../../characters/lumo/eyes.ts';
 import { LMlipsing } from '../../../characters/lumo/parts.ts';
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
+import { depending } from '../../../characters/waiting.ts';
 import { caption } from '../../../hints/captions.ts';
 import { ballcopy2 } from '../ball-flights.ts';
 import { captioned, holding } from './acting.ts';
@@ -126,14 +127,9 @@ const tosses = (end: number) => ({
   [end]: { ...facing(0, 0), ...armsDown, thing: at(418, 65).scale(1.97) },
 });
 
-/** Two films play through all its passes; `showsItsFilm` hides the one that is not meant. */
+/** After the last throw she tosses the ball away. */
 const cheer = (kept: ClipSymbol<string>, tossed: ClipSymbol<string>) =>
-  rig({ kept, tossed }).pose(20, {});
-const own = actor<ReturnType<typeof cheer>>('own');
-const showsItsFilm = [
-  own.tossed.hidden,
-  when(reached('hitAttempt', 3), own.kept.hidden, own.tossed.shown),
-];
+  counted(20, depending(kept, [reached('hitAttempt', 3), tossed]));
 
 const isOver = reached('totalActCount', 3);
 const goesOn = provided(() => state.totalActCount < 3);
@@ -147,7 +143,7 @@ export const LM_yeahwidball = cheer(
   holder.pose(58, { ...hurrays, 44: armUp, ...keeps(57) }),
   holder.pose(58, { ...hurrays, ...tosses(57) }),
 ).does({
-  0: [...showsItsFilm, hush('hurraySND')],
+  0: hush('hurraySND'),
   1: play('HurraySound', 'hurraySND'),
   19: [repeat(3), stop, ask('checkActComplete'), hush('hurraySND'), ...afterCheer],
 });
@@ -157,7 +153,6 @@ export const LM_hurraywithball = cheer(
   holder.pose(20, { ...yes, ...keeps(19) }),
   holder.pose(20, { 0: glad, ...tosses(19) }),
 ).does({
-  0: showsItsFilm,
   1: play('YesSound', 'yesSND'),
   19: [stop, ask('checkActComplete'), ...afterCheer],
 });
