@@ -7,14 +7,18 @@ import {
   flat,
   line,
   mix,
+  oval,
   paper,
   polygon,
   rectangle,
   reshaped,
   type Shape,
   sheet,
+  small,
+  symmetric,
 } from '#kit';
-import { farMeadow, meadow, painted, plain, shaded, sky } from './walls.ts';
+import { painted } from './mural.ts';
+import { farMeadow, meadow, plain, shaded, sky } from './walls.ts';
 
 /** The back wall begins at x 108. Heights are given as they are there; they grow towards the left. */
 const onWall = (shape: Shape) =>
@@ -30,6 +34,12 @@ const hall: Content = [
     radius: 2,
     gap: 20,
   }),
+  flat(rectangle(20, 222, 100, 280), mix(paper.pink, paper.cream, 0.45)),
+  [38, 52, 66, 80].map((x) => line(`M${x} 224V274`, paper.pink, 5)),
+  flat(rectangle(20, 219, 100, 225), paper.white),
+  sheet(oval(58, 158, 15, 19), mix(paper.wood, paper.cream, 0.3), { height: 0.8 }),
+  flat(oval(58, 158, 11, 15), paper.white),
+  flat(symmetric('^58,154 63,151 66,156 ^58,167', 58), mix(paper.coral, paper.cream, 0.5), small),
   flat(rectangle(20, 285, 100, 400), mix(paper.floor, paper.lamp, 0.45)),
   flat(rectangle(20, 272, 100, 286), paper.white),
   line('M94 302.4L30 382.4', darker(paper.floor, 0.12), 5),
@@ -47,4 +57,6 @@ export const doorway: Content = [
   }),
   sheet(frame, mix(paper.wood, paper.cream, 0.3), { height: 1.4 }),
   sheet(opening, lamplight, { ...plain, print: hall }),
+  // We look at the inner side of the far post.
+  flat(onWall(polygon('86,121 92,130 92,286 86,286')), mix(paper.woodLow, paper.cream, 0.3)),
 ];

@@ -25,6 +25,7 @@ import {
   thumbUp,
   toLumo,
   waving,
+  wavingHand,
   withGift,
 } from './rig.ts';
 
@@ -70,11 +71,19 @@ export const yes = grandmother.pose(105, {
   104: facing(0, 0),
 });
 
-/** She lays one hand over the other, as one builds: so high. */
-const leftBrick = (high: number) => ({ ...handAt('left', -14, -high, -90), leftHand: flatHand });
-const rightBrick = (high: number) => ({ ...handAt('right', 56, -high, 90), rightHand: flatHand });
+/** Both hands draw the arch of the gym in the air: so far from her middle, and so high. */
+const arch = (out: number, high: number, fingers: number) => ({
+  ...handAt('left', 14 - out, -high, fingers),
+  ...handAt('right', 14 + out, -high, -fingers),
+  leftHand: wavingHand,
+  rightHand: wavingHand,
+});
+const fingerToPieces = (down: number) => ({
+  ...handAt('right', 108, down, -8),
+  rightHand: pointingHand,
+});
 
-/** Me: out of the door. You: build this. Will you? */
+/** Me: out of the door. You: these pieces, into a gym so large. Will you? */
 export const goingOut = grandmother.pose(149, {
   0: atEase,
   8: { ...handOnHeart, ...toLumo, ...says('aae.aa.ooo.aao.aaoo..........eee.ooo...eee.e.eeee') },
@@ -93,18 +102,18 @@ export const goingOut = grandmother.pose(149, {
     ...nod(0),
     ...leaning(-2),
   },
-  72: handAt('left', -110, -64, 90),
-  78: handAt('left', -128, -68, 90),
-  84: { ...handAt('left', -120, -66, 90), ...rightAtEase, ...eyesTo('low') },
-  92: { ...leftBrick(50), ...rightBrick(4), ...facing(-0.3, 1), ...leaning(0) },
-  96: { ...leftBrick(26), ...rightBrick(4) },
-  100: { ...leftBrick(26), ...handAt('right', 74, -62, 100) },
-  104: { ...leftBrick(26), ...rightBrick(48) },
-  108: { ...handAt('left', -40, -80, -100), ...rightBrick(48), ...facing(-0.3, 0.6) },
-  112: leftBrick(70),
-  116: { ...leftBrick(70), ...rightBrick(48), ...eyesTo('atLumo'), ...beaming },
-  126: { ...handToLumo(6), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2) },
-  136: { ...handToLumo(0), ...handOnHeart, ...facing(-0.9, 0.6, -8), ...smiling },
+  70: handAt('left', -110, -64, 90),
+  74: { ...handAt('left', -128, -68, 90), ...rightAtEase, ...nod(0), ...leaning(-2) },
+  78: eyesTo('down'),
+  82: { ...fingerToPieces(22), ...leftAtEase, ...facing(0.3, 1.5), ...leaning(1.5) },
+  86: fingerToPieces(4),
+  91: { ...fingerToPieces(24), ...leftAtEase, ...facing(0, 1.5), ...leaning(1.5) },
+  100: { ...arch(62, 92, 185), ...facing(0, -0.2), ...leaning(0, 1), ...eyesTo('ahead') },
+  107: { ...arch(118, 104, 140), ...facing(0, -0.8), ...beaming },
+  116: { ...arch(146, 44, 85), ...facing(0, 0.4), ...leaning(0) },
+  121: { ...arch(144, 52, 95), ...eyesTo('atLumo') },
+  130: { ...handToLumo(6), ...handOnHeart, ...facing(-0.9, 0.4, -10), ...leaning(-2) },
+  138: { ...handToLumo(0), ...handOnHeart, ...facing(-0.9, 0.6, -8), ...smiling },
   148: { ...atEase, ...facing(-0.7, 0.5) },
 });
 

@@ -21,7 +21,7 @@ export const laughingHard = (end: number) =>
     22: ho(-7),
     26: ha(-4),
     30: ho(1),
-    [end - 14]: ha(4),
+    ...(end > 45 && { [end - 14]: ha(4) }),
     [end - 9]: { ...ho(3), ...belly },
     [end - 5]: { ...ha(1), ...handsAre('open') },
     [end]: start,

@@ -141,7 +141,7 @@ export const LM_lookgiftandcrib = counted(
     68: { ...handsAre('open'), mouth: 'resting' },
     72: { ...start, eyes: LMeye },
   }),
-).does({ 24: [repeat(3), stop, hint.asks('h_gift', 398, 169), hint.flipped, lumo.to('normal')] });
+).does({ 24: [repeat(3), stop, hint.asks('h_gift', 402, 104), hint.flipped, lumo.to('normal')] });
 
 /** As long as Granny's laugh, which ends it. */
 export const tarnLM_Laughgift = counted(11, laughingHard(39));

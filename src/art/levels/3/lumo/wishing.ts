@@ -102,7 +102,7 @@ export const waitsStanding = depending(
   [step3.wball12.is(0), downLeft],
   [step3.wball2.is(0), downRight],
   [wish('h_ball1'), downRight],
-  [wish('h_cribtoy'), downLeft],
+  [wish('h_cribtoy'), left],
   [gift.is(0), left],
   [granny1.isnt('blank'), upLeft],
 );
