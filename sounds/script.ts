@@ -1,8 +1,8 @@
 /**
- * Everything that is said in words, which is also what captions should say.
+ * Everything that is said in words. Captions and mouths do not follow by themselves: see README.md.
  *
  * The second text of a line is its tune: a word for each syllable, in semitones above the
- * speaker's usual pitch. "9>5" glides, ":" holds the syllable and "_" waits after it.
+ * speaker's usual pitch. "9>5" glides, ":" holds the syllable and "_" lengthens the pause at a comma or full stop.
  */
 import { granny } from './family/granny.ts';
 import { gasps, lumo, ponders, sighs } from './family/lumo.ts';

@@ -22,4 +22,5 @@ export { NiloLaugh as NiloHappy } from './family/nilo.ts';
 export { MomWow as MomSound, YeahSound as LumoHappy, YukSound1 as YukSound } from './script.ts';
 
 export const LumoLongBreath = voice(sighs);
+/** A second of silence. */
 export const MassageSound = new Recording(() => new Float32Array(sampleRate), false);

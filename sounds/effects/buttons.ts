@@ -1,7 +1,4 @@
-/**
- * What the game says to its player: pressed, right, wrong, look here. Its bells keep to f, g, a, c
- * and d, which fit every tune that they are heard with.
- */
+/** What the game says to its player: pressed, right, wrong, look here. */
 import { playLoop, playOnce } from '../kit/band/player.ts';
 import { pat, thump, wood } from '../kit/materials.ts';
 import { effect, effectLoop } from '../kit/recording.ts';

@@ -11,8 +11,7 @@ export const ChutakiSound = effect(0.2, () => {
   return room(mix(snap), 0.08, 0.2);
 });
 
-/** Four claps, in time with her hands. */
-// Her hands meet in the middle of each beat.
+/** Four claps, each in the middle of its beat, where her hands meet. */
 export const ClapSound = effectLoop(() => {
   const beat = 0.417;
   const claps = [1150, 1250, 1100, 1200].map((pitch, count) =>

@@ -81,4 +81,5 @@ export const gasps = () => softly(breatheIn(lumo, 0.3));
 export const sighs = () =>
   softly(breathe(lumo, 0.8, shape(0, 1, 0.7, 0.3, 0), shape(1, 1.05), 'eh'));
 
-const softly = (sound: Sound) => balance(sound).map((sample) => 0.25 * sample);
+/** A breath is 12 decibels softer than the balanced words beside it. */
+const softly = (sound: Sound) => balance(sound, -30);

@@ -17,7 +17,7 @@ export const topLoudness: Measure = (sound) => 10 * Math.log10(Math.max(...tenth
 /** What the loudspeaker of a phone leaves of a sound: little below 400 Hz. */
 export const onPhone = (sound: Sound) => highPass(highPass(sound, 400, 1.85), 400, 0.77);
 
-export const peakOf = (sound: Sound) =>
+const peakOf = (sound: Sound) =>
   sound.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
 
 /** Gives a part of a sound a known loudness, so that it can be mixed with others. */
@@ -80,7 +80,7 @@ function tenths(sound: Sound): number[] {
   return powers;
 }
 
-/** Two filters, for this many samples a second: ears take in more of the high notes and little of the lowest ones. */
+/** The standard's two filters, at 44,100 samples a second: ears take in more of the high notes and little of the lowest. */
 const highs = {
   input: [1.5308412300503478, -2.6509799951547297, 1.169079079921587],
   output: [-1.6636551132560204, 0.7125954280732254],

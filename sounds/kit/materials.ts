@@ -1,4 +1,4 @@
-/** The sound maker's box: the wood, paper, beads, glass and water that all effects are made of. */
+/** The sound maker's box: the wood, paper, beads, glass and water that all effects are made of. Pitches are in Hz. */
 import {
   at,
   band,
@@ -29,9 +29,9 @@ export function tube(pitch: number): Sound {
   return strike(pitch, [1, 0.3, 2.6], [1.002, 0.2, 2.4], [2.76, 0.16, 1.2], [5.4, 0.06, 0.5]);
 }
 
-/** Something soft meets something soft: a hand, a shoe, a cushion. */
-export function pat(centre: number, seconds: number, softness = 0.004): Sound {
-  return soften(noise(seconds, shape(centre, 0.7 * centre), 0.7, fade), softness);
+/** Something soft meets something soft: a hand, a shoe, a cushion. It takes `onset` seconds to begin. */
+export function pat(centre: number, seconds: number, onset = 0.004): Sound {
+  return soften(noise(seconds, shape(centre, 0.7 * centre), 0.7, fade), onset);
 }
 
 /** A hollow thing thumps: its tone falls as it comes to rest. */
@@ -75,7 +75,7 @@ export function crackle(count: number, seconds: number): Sound {
   return scatter(count, seconds, fold);
 }
 
-/** Things that go on knocking: each stroke comes `hurry` times as late as the last, and softer. */
+/** A thing that goes on knocking, ever softer. The `first` gap is in seconds; each is `hurry` times as long as the last. */
 export function rattle(
   first: number,
   hurry: number,

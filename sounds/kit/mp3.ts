@@ -4,7 +4,7 @@ import { type Sound, sampleRate } from './signal.ts';
 
 const frameSamples = 1152;
 const encoderDelay = 576;
-/** In thousands a second: for one channel as much as the usual 128 for two. */
+/** Kilobits a second, for one channel. */
 const bitrate = 64;
 const encoder = await createMp3Encoder();
 

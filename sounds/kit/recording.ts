@@ -29,8 +29,9 @@ const levels = {
   effect: -21,
   music: -32,
 };
-type Utterance = 'words' | 'wordless' | 'background';
+type VoiceKind = 'words' | 'wordless' | 'background';
 
+/** A noise that lasts exactly so long. */
 export function effect(seconds: number, make: () => Sound): Recording {
   return new Recording(() => master(once(seconds, make()), levels.effect, topLoudness), false);
 }
@@ -39,12 +40,12 @@ export function effectLoop(make: () => Sound): Recording {
   return new Recording(() => master(make(), levels.effect, topLoudness), true);
 }
 
-export function voice(make: () => Sound, kind: Utterance = 'words'): Recording {
+export function voice(make: () => Sound, kind: VoiceKind = 'words'): Recording {
   return new Recording(() => master(lighten(make()), levels[kind], meanLoudness), false);
 }
 
-export function voiceLoop(make: () => Sound, kind: Utterance = 'words'): Recording {
-  // Of two rounds the second is kept: it begins as the first has ended.
+export function voiceLoop(make: () => Sound, kind: VoiceKind = 'words'): Recording {
+  // A filter needs a run-up, or the seam would click: of two rounds the second is kept.
   const secondRound = (round: Sound) => lighten(row(round, round)).slice(round.length);
   return new Recording(() => master(secondRound(make()), levels[kind], meanLoudness), true);
 }

@@ -117,6 +117,7 @@ function addRing(sound: Sound, pitch: number, loudness: number, seconds: number)
   }
 }
 
+/** A sound in a mix: when it begins (seconds), and by what its samples are multiplied. */
 export interface Layer {
   at: number;
   sound: Sound;
@@ -163,7 +164,7 @@ export function row(...parts: (Sound | number)[]): Sound {
   return mix(layers);
 }
 
-/** Makes a sound last exactly so long, and damps what would ring longer. */
+/** Makes a sound last exactly so long: it fades out over the last `damping` seconds. */
 export function once(seconds: number, sound: Sound, damping = 0.1): Sound {
   const ending = shape(0, 1);
   return render(seconds, (progress) => {
@@ -181,6 +182,7 @@ export function loop(seconds: number, sound: Sound): Sound {
   return looped;
 }
 
+/** How many samples the echo of each wall is under way; primes, so that no two fall together. */
 const walls = [577, 709, 859, 1013, 1187, 1361, 1543, 1733];
 
 /** Adds the echo of a small room, `seconds` long. Each wall throws the sound back to all others, softer and duller. */

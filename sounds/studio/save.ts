@@ -26,11 +26,12 @@ const changed = recordings.filter(
 if (changed.length > 0) {
   console.log(`Recording ${changed.length} sounds ...`);
   await mkdir('public/sounds', { recursive: true });
-  // One sound may have several names. A long one begun last would leave all other cores with nothing to do.
+  // A sound with several names is recorded once.
   const sounds = new Set(changed.map(({ recording }) => recording));
   const names = [...sounds].map((sound) =>
     changed.filter(({ recording }) => recording === sound).map(({ id }) => id),
   );
+  // The longest first, so that no core is left working alone at the end.
   const lengthOf = ([id]: string[]) => seconds[id] ?? 0;
   await recordAll(names.sort((a, b) => lengthOf(b) - lengthOf(a)));
   await saveFile(record, JSON.stringify(marks));
@@ -47,7 +48,7 @@ await keepOnly(
 await saveManifest('sounds', items);
 console.log('All sounds are up to date');
 
-/** Changes with the file, with all that it is made of, and with the way it is saved. */
+/** A hash of a file, of all that it imports, and of the MP3 writer. */
 function markOf(file: URL): string {
   const sources = new Set([new URL('../kit/mp3.ts', import.meta.url).href]);
   const add = (source: URL) => {

@@ -44,20 +44,21 @@ export function playLoop(tune: Tune): Sound {
   return loop(clock(tune, barLength)(eighths), playOnce(tune));
 }
 
+/** Plays a tune to its end and lets it ring out. */
 export function playOnce(tune: Tune): Sound {
   const { notes, barLength } = read(tune.score);
   const time = clock(tune, barLength);
   const random = randomNumbers();
-  const sing = singer();
+  const soundOf = noteMaker();
   const strokes = notes.flatMap((note) => {
     const seconds = time(note.start + note.length) - time(note.start);
     const isOffBeat = note.start % (tune.beat ?? 2) !== 0;
     const level = note.loudness * stress(note.start, barLength, isOffBeat);
     const strummed = isOffBeat ? note.pitches.toReversed() : note.pitches;
     return strummed.map((pitch, finger) => ({
-      voice: `${note.instrument} ${pitch}`,
+      source: `${note.instrument} ${pitch}`,
       at: time(note.start) + 0.012 * finger + 0.006 * random(),
-      sound: sing(note.instrument, pitch, seconds),
+      sound: soundOf(note.instrument, pitch, seconds),
       level: level * (0.92 + 0.16 * random()),
     }));
   });
@@ -66,22 +67,22 @@ export function playOnce(tune: Tune): Sound {
 }
 
 /** Makes each note once only, however often it is played. */
-function singer(): (instrument: string, pitch: string, seconds: number) => Sound {
-  const sung: Record<string, Sound> = {};
+function noteMaker(): (instrument: string, pitch: string, seconds: number) => Sound {
+  const made: Record<string, Sound> = {};
   return (instrument, pitch, seconds) => {
     const name = `${instrument} ${pitch} ${seconds.toFixed(2)}`;
-    sung[name] ??= instruments[instrument](frequency(pitch), seconds);
-    return sung[name];
+    made[name] ??= instruments[instrument](frequency(pitch), seconds);
+    return made[name];
   };
 }
 
-/** A string or a bar has one voice: a new stroke ends what it still sang. */
-function stopWhenStruckAgain(strokes: (Layer & { voice: string })[]) {
+/** A string or bar that is struck again stops ringing from its last stroke. */
+function stopWhenStruckAgain(strokes: (Layer & { source: string })[]) {
   const ringing: Record<string, Layer> = {};
   for (const stroke of strokes) {
-    const last = ringing[stroke.voice];
+    const last = ringing[stroke.source];
     if (last) last.sound = stop(last.sound, stroke.at - last.at, 0.02);
-    ringing[stroke.voice] = stroke;
+    ringing[stroke.source] = stroke;
   }
 }
 

@@ -6,7 +6,7 @@
  *     musicbox p | f5 a5 - -  d6 - c6 . | a5 - - -  - - - - |
  *     ukulele    | F  .  F F  .  F F  . | %                 |
  *
- * "f#5" and "bb4" are notes, "d4+f4" two at once, "Gm7" is a chord, "x" a stroke without pitch. "-" holds the note before
+ * "f#5" and "bb4" are notes, "d4+f4" two at once, "Gm7" is a chord (see pitches.ts), "x" a stroke without pitch. "-" holds the note before
  * it, "." is a rest, "%" repeats the bar before it. An instrument's name may be followed by its loudness, pp to f.
  */
 import { strings } from './pitches.ts';

@@ -2,7 +2,7 @@
 import { type Shape, type Sound, shape } from '../signal.ts';
 import { type Spectrum, spectraPerSecond, takeSpectra } from './spectra.ts';
 import { synthesise } from './speech.ts';
-import { clearest, type Voice, vocalise } from './throat.ts';
+import { clearest, tremorAt, type Voice, vocalise } from './throat.ts';
 
 interface Call {
   /** Any sound that can be held, such as "ae" or "m". */
@@ -20,11 +20,10 @@ export function call(voice: Voice, { mouth, seconds, tune, loudness, ...rest }: 
   const { breath = shape(voice.breath), size = shape(1) } = rest;
   return vocalise([mouthFor(mouth)], seconds, (time) => {
     const progress = time / seconds;
-    const tremor = voice.tremor * Math.sin(2 * Math.PI * 5.5 * time);
     return {
       ...voice,
       place: 0,
-      pitch: voice.pitch * 2 ** ((tune(progress) + tremor) / 12),
+      pitch: voice.pitch * 2 ** ((tune(progress) + tremorAt(voice, time)) / 12),
       loudness: loudness(progress),
       size: voice.size * size(progress),
       breath: breath(progress),
@@ -56,7 +55,7 @@ function mouthFor(name: string): Spectrum {
   return mouth;
 }
 
-/** The middle third of a spoken sound, evened out. */
+/** Has the synthesiser say a phone, and takes the mean spectrum of its middle third. */
 function listenTo(name: string): Spectrum {
   const speech = synthesise(`/hh ${name} m/`);
   const { start, end } = speech.phones[2];

@@ -1,14 +1,14 @@
 /** Reads the tunes of the script. A tune has a word for each syllable and moves smoothly between them. */
 import { randomNumbers } from '../signal.ts';
 
-/** `pitches` are in semitones above the speaker's usual pitch. */
+/** `pitches` are semitones above the usual pitch, `hold` stretches its vowel, and `wait` adds seconds to a pause after it. */
 export interface Syllable {
   pitches: number[];
   hold: number;
   wait: number;
 }
 
-/** "9>5" glides from 9 to 5; each ":" holds the syllable half as long again, each "_" waits a moment after it. */
+/** "9>5" glides from 9 to 5; each ":" holds the syllable half as long again, each "_" lengthens the pause after it. */
 export function readTune(tune: string): Syllable[] {
   return tune
     .trim()
@@ -22,12 +22,14 @@ export function readTune(tune: string): Syllable[] {
 
 const count = (text: string, letter: string) => text.split(letter).length - 1;
 
-export interface Note {
+/** A vowel: when it is heard (seconds), and the pitches that it glides through. */
+interface Note {
   start: number;
   end: number;
   pitches: number[];
 }
 
+/** The pitch at each time (semitones); before the first note and after the last it stays. */
 export function melodyOf(notes: Note[]): (time: number) => number {
   const points = notes.flatMap(({ start, end, pitches }) =>
     pitches.map((pitch, step) => {

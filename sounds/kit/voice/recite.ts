@@ -1,7 +1,7 @@
 /** Speaks or sings phones at given times and pitches. */
 import { once, type Sound, sampleRate } from '../signal.ts';
 import { takeSpectra } from './spectra.ts';
-import { isBuzz, isHiss, type Phone, type Speech } from './speech.ts';
+import { isBuzz, isHiss, isVowel, type Phone, type Speech } from './speech.ts';
 import { clearest, type Voice, vocalise } from './throat.ts';
 
 /** A phone and when it is heard (seconds). */
@@ -9,6 +9,12 @@ export interface Timed {
   phone: Phone;
   start: number;
   end: number;
+}
+
+/** A tune needs one note for each vowel. If it has not, the error lists the phones. */
+export function checkFit(words: string, phones: Phone[], notes: number) {
+  if (phones.filter(isVowel).length === notes) return;
+  throw new Error(`"${words}" does not fit its tune: ${phones.map(({ name }) => name).join(' ')}`);
 }
 
 /** A value at each time (seconds). */

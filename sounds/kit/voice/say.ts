@@ -1,9 +1,9 @@
 /** Speaks lines: the words come from the synthesiser, tune and pace from the script. */
 import type { Sound } from '../signal.ts';
 import { melodyOf, readTune, type Syllable, wandering } from './melody.ts';
-import { recite, type Timed } from './recite.ts';
+import { checkFit, recite, type Timed } from './recite.ts';
 import { isVowel, type Phone, synthesise } from './speech.ts';
-import type { Voice } from './throat.ts';
+import { tremorAt, type Voice } from './throat.ts';
 
 /** How a line differs from the speaker's usual voice. */
 export type Mood = Partial<Voice>;
@@ -13,20 +13,18 @@ export function say(speaker: Voice, line: string, tune: string, mood: Mood = {})
   const speech = synthesise(line);
   const phones = speech.phones.slice(1, -1);
   const syllables = readTune(tune);
-  if (phones.filter(isVowel).length !== syllables.length) {
-    throw new Error(`"${line}" does not fit its tune: ${phones.map(({ name }) => name).join(' ')}`);
-  }
+  checkFit(line, phones, syllables.length);
   const timing = arrange(phones, syllables, voice.pace);
   const vowels = timing.filter(({ phone }) => isVowel(phone));
   const melody = melodyOf(
     vowels.map(({ start, end }, index) => ({ start, end, pitches: syllables[index].pitches })),
   );
   const wander = wandering();
-  const pitchAt = (time: number) => {
-    const tremor = voice.tremor * Math.sin(2 * Math.PI * 5.5 * time);
-    return voice.pitch * 2 ** ((melody(time) + wander(time) + tremor) / 12);
-  };
-  return recite(voice, speech, timing, pitchAt, (time) => 10 ** (0.02 * melody(time)));
+  const pitchAt = (time: number) =>
+    voice.pitch * 2 ** ((melody(time) + wander(time) + tremorAt(voice, time)) / 12);
+  // Higher syllables are louder.
+  const loudnessAt = (time: number) => 10 ** (0.02 * melody(time));
+  return recite(voice, speech, timing, pitchAt, loudnessAt);
 }
 
 /** When each phone is spoken. In slow speech the vowels give way more than the consonants. */

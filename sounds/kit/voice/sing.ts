@@ -1,7 +1,7 @@
 /** Sings words to notes, with the vowels on the beat. */
 import type { Sound } from '../signal.ts';
 import { wandering } from './melody.ts';
-import { recite, type Timed } from './recite.ts';
+import { checkFit, recite, type Timed } from './recite.ts';
 import { isVowel, type Phone, synthesise } from './speech.ts';
 import type { Voice } from './throat.ts';
 
@@ -12,17 +12,14 @@ export interface SungNote {
   pitch: number;
 }
 
+/** Seconds from the pitch of one note to that of the next. */
 const glide = 0.08;
 
 /** The first vowel sounds at the start of the first note; notes must begin late enough for what is sung before it. */
 export function sing(voice: Voice, words: string, notes: SungNote[]): Sound {
   const speech = synthesise(words);
   const phones = speech.phones.filter(({ name }) => name !== 'pau');
-  if (phones.filter(isVowel).length !== notes.length) {
-    throw new Error(
-      `"${words}" does not fit its notes: ${phones.map(({ name }) => name).join(' ')}`,
-    );
-  }
+  checkFit(words, phones, notes.length);
   const timing = fitToNotes(phones, notes);
   const wander = wandering();
   const noteAt = (time: number) =>

@@ -14,7 +14,7 @@ export interface Voice {
   breath: number;
   /** Uneven beats: 0 is smooth, 1 croaks. */
   roughness: number;
-  /** How many decibels the voice loses in each octave above 500 Hz. */
+  /** How many decibels the voice loses in each octave above 500 Hz; below 0 it gets brighter. */
   softness: number;
   /** How far (semitones) an old voice trembles. */
   tremor: number;
@@ -30,12 +30,18 @@ interface Moment extends Omit<Voice, 'tremor' | 'pace'> {
   clearTo: number;
 }
 
+/** How far a voice trembles from its pitch at a time (semitones). */
+export const tremorAt = ({ tremor }: Voice, time: number) =>
+  tremor * Math.sin(2 * Math.PI * 5.5 * time);
+
+/** The `clearTo` of a vowel. */
 export const clearest = 6000;
 const frameSize = 1024;
 const half = frameSize / 2;
 const hissStep = 0.004;
 const highestBand = Math.round(0.85 * bandCount);
 
+/** Asks `momentAt` once for each beat, in the order of time. The sound rings a little longer than `seconds`. */
 export function vocalise(
   spectra: Spectrum[],
   seconds: number,
@@ -87,7 +93,7 @@ function beatOf(
   return soundOf(ring);
 }
 
-/** Even noise of strength 1. */
+/** The frequencies of white noise that has strength 1 and lasts for one beat. */
 function puffOf(period: number, random: () => number): Complex {
   const puff = zeros(frameSize);
   for (let i = 0; i < period && i < frameSize; i++) puff.real[i] = Math.sqrt(12) * (random() - 0.5);
@@ -95,7 +101,7 @@ function puffOf(period: number, random: () => number): Complex {
   return puff;
 }
 
-/** The way back from frequencies; only their lower half is given, as the upper one mirrors it. */
+/** The inverse Fourier transform; only the lower half of the frequencies is given, as the upper one mirrors it. */
 function soundOf({ real, imaginary }: Complex): Float64Array {
   for (let k = 1; k < half; k++) {
     real[frameSize - k] = real[k];
@@ -124,7 +130,7 @@ function strengths({ place, size, softness }: Moment, spectra: Spectrum[]): Floa
   });
 }
 
-/** How a mouth with these strengths answers a click: as soon as it can, which is how real ones do. */
+/** How a mouth with these strengths answers a click: with minimum phase, as real ones do. */
 function ringOf(logarithms: Float64Array): Complex {
   const ring = zeros(frameSize);
   for (let k = 0; k < frameSize; k++) ring.real[k] = logarithms[Math.min(k, frameSize - k)];
