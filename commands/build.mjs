@@ -1,5 +1,6 @@
 /** `npm run build`: writes the whole game to dist/, ready for a phone app or a web server. */
-import { getReady, run } from './ready.mjs';
+import { run } from './node.mjs';
+import { getReady } from './ready.mjs';
 
-await getReady();
+getReady();
 run('vite/bin/vite.js', 'build');

@@ -1,10 +1,8 @@
 /** `npm run pictures`: draws anew what has changed in pictures/. Others call `drawPictures`. */
-import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { fileURLToPath } from 'node:url';
+import { isMain, root, runNode } from './node.mjs';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
 const record = `${root}out/pictures.json`;
 
 const changedAt = (path) => statSync(path).mtimeMs;
@@ -12,7 +10,7 @@ const changedAt = (path) => statSync(path).mtimeMs;
 /** The drawings, and the symbols that say where the pictures lie. */
 const sources = ['pictures', 'src/art', 'src/library'];
 
-/** Looks at times only, which takes no time itself. */
+/** Compares only the times at which files changed, which is quick. */
 function upToDate() {
   if (!existsSync(record)) return false;
   const drawn = changedAt(record);
@@ -31,9 +29,7 @@ export function drawPictures() {
   if (upToDate()) return console.log('All pictures are up to date');
   console.log('Drawing the pictures ...');
   const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
-  const drawing = ['--import', 'tsx', 'pictures/render/save.ts'];
-  const { status } = spawnSync(process.execPath, drawing, { cwd: root, env, stdio: 'inherit' });
-  if (status !== 0) process.exit(1);
+  runNode(['--import', 'tsx', 'pictures/render/save.ts'], env);
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) drawPictures();
+if (isMain(import.meta.url)) drawPictures();

@@ -1,12 +1,6 @@
 /** `npm run sounds`: records anew what has changed in sounds/. Others call `recordSounds`. */
-import { spawnSync } from 'node:child_process';
-import { fileURLToPath } from 'node:url';
+import { isMain, runNode } from './node.mjs';
 
-export function recordSounds() {
-  const cwd = fileURLToPath(new URL('..', import.meta.url));
-  const recording = ['--import', 'tsx', 'sounds/studio/save.ts'];
-  const { status } = spawnSync(process.execPath, recording, { cwd, stdio: 'inherit' });
-  if (status !== 0) process.exit(1);
-}
+export const recordSounds = () => runNode(['--import', 'tsx', 'sounds/studio/save.ts']);
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) recordSounds();
+if (isMain(import.meta.url)) recordSounds();

@@ -3,7 +3,8 @@ import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { getReady } from './ready.mjs';
 
-await getReady();
+getReady();
+// Not imported at the top: on a fresh checkout it has only just been installed.
 const { createServer } = await import('vite');
 const server = await createServer({ server: { open: !process.env.CI } });
 await server.listen();

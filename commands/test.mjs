@@ -1,11 +1,12 @@
 /** `npm test`: makes everything ready and checks it all: style, types, behaviour, the built page. */
 import { getBrowser, getWebKit } from './browser.mjs';
-import { getReady, run } from './ready.mjs';
+import { run } from './node.mjs';
+import { getReady } from './ready.mjs';
 
-// Later many tests ask for them at once.
+// Installed here if need be, or several tests would try to at once.
 getBrowser();
 getWebKit();
-await getReady();
+getReady();
 console.log('Checking style and types ...');
 run('@biomejs/biome/bin/biome', 'ci');
 run('typescript/bin/tsc');

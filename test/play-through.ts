@@ -1,4 +1,7 @@
-/** The child plays a level for a test: to its end, with all that must hold there, or up to some moment. */
+/**
+ * The child plays a level for a test: to its end, with all that must hold there, or up to some
+ * moment.
+ */
 import { expect } from 'vitest';
 import { useChance } from '../src/controller/random.ts';
 import recorded from '../src/library/names/sounds.json';
@@ -64,7 +67,10 @@ export function playThrough(level: Level, run: Run) {
   return { wishes, mirrored: [...mirrored], sounds, heard };
 }
 
-/** She plays with her finger, and stops after the first tick on which `isThere` holds. Fails if none comes. */
+/**
+ * She plays with her finger, and stops after the first tick on which `isThere` holds. Fails if none
+ * comes.
+ */
 export function playUntil(level: Level, isThere: () => boolean) {
   useChance(seeded(1));
   const opened = openLevel(level);

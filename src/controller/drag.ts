@@ -39,6 +39,7 @@ export function removeDragObject() {
 /** At the end of a level: a piece that is still carried goes back to where it was taken. */
 export function giveBack() {
   if (!state.dragObject || !targetObject) return;
+  // It was sent to "blank", the frame after its picture.
   targetObject.stopAt(Math.max(0, targetObject.frame - 1));
   targetObject.visible = true;
   state.dragObject.visible = false;
@@ -51,12 +52,15 @@ export function movePointer() {
   else attachHand();
 }
 
-/** Phones have no pointer to stand in for, nor have tablets that pass for computers. */
+/**
+ * The big hand replaces a mouse pointer. Some tablets claim to be computers, so hovering is asked
+ * too.
+ */
 function attachHand() {
   const hand = bigHand();
   const hasPointer = !state.isMobile && !globalThis.matchMedia?.('(hover: none)').matches;
   if (!hand || !hasPointer || state.Paused || state.levelUp) return;
-  follow(hand);
+  moveToPointer(hand);
   hand.pressable = false;
   hand.visible = true;
   page.hideMouse();
@@ -69,7 +73,7 @@ export function hideBigHand() {
 
 const bigHand = () => state.currentStep?.find('bighand');
 
-function follow(node: SceneNode) {
+function moveToPointer(node: SceneNode) {
   const { stage, currentStep } = state;
   if (!stage || !currentStep) return;
   [node.x, node.y] = currentStep.fromStage(stage.pointerX, stage.pointerY);
@@ -77,7 +81,7 @@ function follow(node: SceneNode) {
 
 /** What is carried follows only as far as all of it stays on the stage. */
 function carry(proxy: Clip) {
-  follow(proxy);
+  moveToPointer(proxy);
   const box = proxy.boundsInParent();
   if (!box) return;
   proxy.x += Math.max(0, -box.left) - Math.max(0, box.right - properties.width);

@@ -9,6 +9,7 @@ import { state } from '../state/index.ts';
 /** Ticks from a wish until its bubble pops in. */
 const wait = 30;
 
+/** The name of each one's bubble, and the fields of the state record that belong to it. */
 const sister = {
   bubble: 'hint',
   waits: 'hintBubble',
@@ -49,11 +50,13 @@ function show(asker: Asker, id: string) {
 /** The bubble is visible from now on, though nothing of it shows on its first frame. */
 function showOpenly(asker: Asker, id: string) {
   show(asker, id);
-  Object.assign(find(asker.bubble) ?? {}, { visible: true });
+  const bubble = find(asker.bubble);
+  if (bubble) bubble.visible = true;
 }
 
-function place({ bubble }: Asker, x: number, y: number) {
-  Object.assign(find(bubble) ?? {}, { x, y });
+function place(asker: Asker, x: number, y: number) {
+  const bubble = find(asker.bubble);
+  if (bubble) Object.assign(bubble, { x, y });
 }
 
 /** The wish is answered: nothing shows it any more, nor will. */

@@ -13,7 +13,7 @@ function nextMood(mood: string): { to: string | 1 | -1; sound?: Effect } | undef
   const called = state.lumoHintCalled;
   if (mood === 'normal') return { to: 'watch', sound: play('WatchSound', 'watchSND') };
   if (mood === 'watch') return called ? { to: 'tense', sound: worried } : { to: 'normal' };
-  // In the middle of a story she has three moods of her own, frame by frame.
+  // While she holds something, her moods are three frames in a row: Expnormal…, Exptense…, Expsobbing….
   if (mood.startsWith('Exptense')) return { to: 1, sound: sobs };
   if (mood.startsWith('Expsobbing')) return { to: -1, sound: worried };
   if (!called) return;
@@ -22,6 +22,7 @@ function nextMood(mood: string): { to: string | 1 | -1; sound?: Effect } | undef
   if (mood.startsWith('Expnormal')) return { to: 1, sound: worried };
 }
 
+/** On every tick: Lumo's mood moves on when she has waited long enough. */
 export function babyReaction() {
   if (state.responseTime >= patience) {
     state.responseTime = 0;
@@ -37,7 +38,7 @@ export function babyReaction() {
   state.responseTime++;
 }
 
-/** The grandmother worries once. */
+/** The same for Granny, who only ever gets as far as "tense". */
 export function charReaction() {
   if (state.charresponseTime >= patience) {
     state.charresponseTime = 0;

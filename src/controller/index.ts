@@ -37,7 +37,7 @@ Object.assign(game, {
   attachDragObject,
   removeDragObject,
   setDressVisibility() {
-    // A laugh that is drawn in her good dress has no name, and needs no dressing.
+    // Frame 1 of each is her good outfit.
     const laugh = state.currentBaby?.find('inbaby') as Clip | undefined;
     for (const part of ['face', 'body', 'legs']) (laugh?.find(part) as Clip | undefined)?.stopAt(1);
   },

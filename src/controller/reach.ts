@@ -1,4 +1,7 @@
-/** How near a point of the stage is to what a rule names. Small fingers aim badly, so small things reach out. */
+/**
+ * How near a point of the stage is to what a rule names. Small fingers aim badly, so small things
+ * reach out.
+ */
 import { moved } from '../platform/display/bounds.ts';
 import type { SceneNode } from '../platform/display/node.ts';
 
@@ -17,7 +20,10 @@ export function distanceOfDrop(targets: readonly SceneNode[], x: number, y: numb
   return Math.min(...targets.map((node) => (getHitPoint(node, x, y) ? 0 : beside(node, x, y))));
 }
 
-/** The same of those that take presses. None counts unless the first does: turning it off closes a rule. */
+/**
+ * The same of those that take presses. None counts unless the first does: turning it off closes a
+ * rule.
+ */
 export function distanceOfPress(targets: readonly SceneNode[], x: number, y: number): number {
   if (!takesPresses(targets[0])) return Infinity;
   const isPressed = (node: SceneNode) => node.targetAt(...(node.parent?.fromStage(x, y) ?? [x, y]));

@@ -1,6 +1,7 @@
 /** Brings what the game remembers back to how it began. */
 import { noScore, state } from '../state/index.ts';
 
+/** For a new game or a replay: counters, flags and Nilo's clothes. */
 export function resetScore() {
   Object.assign(state, noScore);
 }

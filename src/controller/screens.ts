@@ -66,7 +66,7 @@ export function open(name: ScreenName): Clip {
   setSound();
   page.allBtnName();
   page.toogleFullScreenBtn();
-  // The scripts of its first frame may change the button.
+  // Once more after the scripts of its first frame, which may change the full-screen button.
   const onFirstTick = () => {
     screen.off('tick', onFirstTick);
     page.toogleFullScreenBtn();
@@ -85,7 +85,7 @@ export function openMenu(name: ScreenName, answers: Answers, otherwise = () => {
   return screen;
 }
 
-/** A press anywhere on one of these buttons is a press on the button. */
+/** Calls the answer of the button that was hit, on whichever of its parts. */
 export function listen(
   holder: Group,
   eventName: EventName,
@@ -120,6 +120,7 @@ export function leave(button: SceneNode, then: () => void) {
   giveWay(button, then);
 }
 
+/** By the game's clock, also if another screen is shown by then. */
 export function later(milliseconds: number, action: () => void) {
   tween({}).wait(milliseconds).call(action);
 }

@@ -11,9 +11,9 @@ const levelMusic = {
   5: { id: 'IngameSound5', handle: 'ingame5MSC', volume: 0.7 },
 } as const;
 
-const otherMusic = ['winMSC', 'welcomeMSC'] as const;
+const menuMusic = ['winMSC', 'welcomeMSC'] as const;
 
-/** What the sister may be heard with, over and over. */
+/** The sounds of Lumo's moods, most of them loops. */
 const sisterLoops = [
   'watchSND',
   'tenseSND',
@@ -31,13 +31,15 @@ export function stopSister() {
   stopSounds(...sisterLoops);
 }
 
+/** Not quite all: Lumo's moods and Nilo's laugh. Music and speech go on. */
 export function stopAllSounds() {
   stopSister();
   stopSounds('niloLaughSND');
 }
 
+/** Stops all music, to make room for another. */
 export function stopOtherMusic() {
-  for (const handle of [...Object.values(levelMusic).map((music) => music.handle), ...otherMusic]) {
+  for (const handle of [...Object.values(levelMusic).map((music) => music.handle), ...menuMusic]) {
     stopSound(state[handle]);
     state[handle] = null;
   }

@@ -1,4 +1,7 @@
-/** What the stories told by symbols can ask of the controller, which puts itself here as it starts. */
+/**
+ * What scripts can ask of the controller. It fills `game` as it loads, so that the art need not
+ * import it.
+ */
 import type { Clip } from '../platform/display/clip.ts';
 
 export interface Game {
@@ -29,24 +32,28 @@ export interface Game {
   actGHint_step3(): void;
   actGHint_step4(): void;
 
-  /** How a level goes on when something was done. */
+  /** Asks for the next of some wishes that come by chance. A level has up to three such sets. */
   getOrder(): void;
   getOrder1(): void;
   getActOrder(): void;
+  /** A wish of that set is fulfilled: the next one follows, or the story goes on. */
   checkComplete(): void;
   checkComplete1(): void;
   checkActComplete(): void;
+  /** Level 5: Lumo has laughed. */
   afterLaugh(): void;
+  /** Level 3: she has looked at a piece of the gym; missed the ball, to either side; caught it. */
   afterDrop(): void;
   afterBallCatch1(): void;
   afterBallCatch2(): void;
   positiveExpression(): void;
-  /** Lumo laughs in her good dress. */
+  /** Puts her good clothes on `inbaby`, Lumo's laughing pose, if the figure that acts has one. */
   setDressVisibility(): void;
 
-  /** Hangs something on the pointer, and hides the `source` that it stands for; lets it go. */
+  /** Hangs something on the pointer, and hides the `source` that it stands for. */
   attachDragObject(proxy: Clip, source?: Clip): void;
   removeDragObject(): void;
+  /** Has the hand point now, without waiting for the next tick. */
   SetHand_step2(): void;
   /** Level 2: the wet cotton, and the lotion once more, come to the pointer by themselves. */
   attachSponge(): void;

@@ -1,7 +1,7 @@
 /** The drawings that symbols are made of: pictures by name, and outlines. */
 import { Bitmap } from '../platform/display/bitmap.ts';
 import type { Drawable } from '../platform/display/canvas.ts';
-import { type Ink, type Paint, type Pattern, Shape } from '../platform/display/shape.ts';
+import { type Ink, type Paint, Shape } from '../platform/display/shape.ts';
 import type { Source } from '../platform/display/timeline.ts';
 import { missing } from '../platform/missing.ts';
 import { centred, Look } from './looks.ts';
@@ -52,12 +52,6 @@ export const picture = (name: PictureName) => new Look({ shows: bitmaps[name] })
 
 /** A picture that hangs by its middle, at this size. */
 export const middled = (name: PictureName, size = 1) => picture(name).and(centred(size));
-
-/** A picture as ink: an outline filled with it shows it over and over. */
-export const patterned = (name: PictureName, matrix?: Pattern['matrix']): Pattern => {
-  const { width, height } = bitmaps[name];
-  return { picture: () => images[name], width, height, matrix };
-};
 
 /** Filled with a colour or a gradient, or with all that ink can do. */
 export const outline = (path: string, ink: Paint | Ink = '#000') =>

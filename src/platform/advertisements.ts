@@ -4,7 +4,7 @@
  *
  * An app that wraps the page puts its own plug-in on `window.advertisements` before the page's
  * script runs. In a plain browser `friendlyBreaks()` takes its place: it gives the same answers and
- * shows a picture for a few seconds instead of a film.
+ * shows a picture for a few seconds instead of a video.
  */
 import './advertisements.css';
 
@@ -25,6 +25,7 @@ declare global {
   }
 }
 
+/** The answer to each text that `initiate` knows. */
 const started: Record<string, string> = {
   initkidozSDK: 'sdk initialized',
   initinterstitial: 'initInterstitial',

@@ -63,13 +63,13 @@ export class LoadQueue {
   }
 }
 
-/** What does not come is asked for once more, as soon as there is a network. */
+/** An item that fails is tried once more, as soon as there is a network. */
 function item(id: string, kind: LoadItem['kind'], ask: () => Promise<unknown>): LoadItem {
-  return { id, kind, load: () => ask().catch(() => network().then(ask)) };
+  return { id, kind, load: () => ask().catch(() => untilOnline().then(ask)) };
 }
 
 /** Waits until the page's own server answers, whatever it says. */
-async function network() {
+async function untilOnline() {
   while (true) {
     try {
       return await fetch('', { cache: 'no-store' });

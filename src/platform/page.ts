@@ -1,4 +1,7 @@
-/** What the game can ask of the page around it. The shell fills `page` as it boots, so nobody imports the shell. */
+/**
+ * What the game can ask of the page around it. The shell fills `page` as it boots, so nobody
+ * imports the shell.
+ */
 import type { AdType } from './advertisements.ts';
 
 /** The buttons that every screen and level carries, and that the page looks after. */
@@ -14,14 +17,14 @@ export interface Page {
   /** Has an advertisement loaded, if that is due, and shows one, if there is one. */
   loadAd(adType: AdType): void;
   showAd(adType: AdType): void;
-  /** The films of the social platform; only when the page runs there. */
+  /** The advertisements of the social platform, only when the page runs there. The game asks for none. */
   showInterstitial?(): void;
   showRewardedVideo?(): void;
 
   /** Sets up the link buttons of the current screen, and its full-screen button for the device. */
   allBtnName(): void;
   toogleFullScreenBtn(): void;
-  /** A press on one of them. */
+  /** A click on one of these buttons, by its name. */
   allBtnLinks(btnName: string): void;
 }
 

@@ -46,8 +46,11 @@ export class SilentSounds implements SoundPlayer {
 /** How many sounds of one id may be heard at once. */
 const channels = 8;
 
-/** Files of more bytes are music. Decoded, each takes 8 MB, so only what plays is kept like that. */
-const music = 200_000;
+/**
+ * Larger files are music. Decoded, each would take 8 MB, so they are decoded only when they are
+ * played.
+ */
+const musicBytes = 200_000;
 
 export class WebSounds implements SoundPlayer {
   #context: AudioContext;
@@ -84,7 +87,7 @@ export class WebSounds implements SoundPlayer {
 
   /** Makes the sound in an audio file known under its id. */
   async add(id: string, file: ArrayBuffer) {
-    const isMusic = file.byteLength > music;
+    const isMusic = file.byteLength > musicBytes;
     this.#recordings.set(id, isMusic ? file : await this.#context.decodeAudioData(file));
   }
 
@@ -93,7 +96,7 @@ export class WebSounds implements SoundPlayer {
     if (!recording) return this.#miss(id, loop);
 
     const playing = (this.#playing.get(id) ?? []).filter((sound) => sound.playing);
-    // The one that has come least far gives way.
+    // The one that was started last gives way.
     if (playing.length === channels) playing.pop()?.stop();
     const sound = new WebSound(id, loop, this.#master);
     this.#playing.set(id, [...playing, sound]);
@@ -102,9 +105,9 @@ export class WebSounds implements SoundPlayer {
     return sound;
   }
 
-  /** A moment later than other sounds. */
+  /** Starts once it is decoded, so a moment later than other sounds. */
   async #startMusic(sound: WebSound, file: ArrayBuffer) {
-    // Decoding uses up what it is given.
+    // Decoding empties the buffer that it is given, so it gets a copy.
     sound.start(await this.#context.decodeAudioData(file.slice(0)));
   }
 
@@ -166,14 +169,14 @@ class WebSound implements Sound {
   }
 }
 
-/**
- * A volume that jumps is heard as a click, so it slides there within a blink (in seconds). Before
- * anything is heard at all it jumps: a page that opens silent lets nothing out.
- */
+/** Time constants in seconds: of a change of volume, and of a voice that is stopped in mid-word. */
 const blink = 0.005;
-/** A voice that is stopped in the middle of a word trails off. */
 const breath = 0.04;
 
+/**
+ * A volume that jumps is heard as a click, so it slides. Only before the audio clock runs does it
+ * jump, so that a page that opens muted lets nothing out.
+ */
 function slide({ gain, context }: GainNode, volume: number, pace = blink) {
   if (context.currentTime === 0) gain.value = volume;
   else gain.setTargetAtTime(volume, context.currentTime, pace);

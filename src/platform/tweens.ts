@@ -30,12 +30,12 @@ type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number }
 
 interface Step {
   milliseconds: number;
-  /** Gives what to do as time goes by: it is told the share of the time that is gone, at last 1. */
+  /** Called as the step starts. Its result is then called with the share of time gone by, last with 1. */
   begin(): (share: number) => void;
 }
 
-/** In milliseconds. 24 ticks of a 24th of a second do not quite add up to one. */
-const hair = 0.001;
+/** Milliseconds of rounding error to forgive: 24 ticks do not add up to exactly one second. */
+const tolerance = 0.001;
 
 const running = new Set<Tween>();
 
@@ -95,7 +95,7 @@ class Tween<T extends object = object> {
       const step = this.#steps[this.#next];
       this.#show ??= step.begin();
       const left = step.milliseconds - this.#spent;
-      if (left > hair) return this.#show(this.#spent / step.milliseconds);
+      if (left > tolerance) return this.#show(this.#spent / step.milliseconds);
 
       const finish = this.#show;
       this.#spent -= step.milliseconds;

@@ -1,22 +1,20 @@
 /** The elements of the host page, and what lies over the stage: the pause picture and the pointer. */
 
-type Part =
+type Id =
   | 'container'
   | 'animation_container'
   | 'canvas'
   | 'blackpatch'
   | 'portraitHint'
   | 'adContent'
-  | 'splash-screen'
   | 'preloader_lumo'
-  | 'progress_div'
   | 'progress_count';
 
-export const part = (id: Part) => document.getElementById(id) as HTMLElement;
+export const element = (id: Id) => document.getElementById(id) as HTMLElement;
 
 /** 1 hides "Tap anywhere to start", anything else shows it. */
 export function showBlackPatch(showVal: number) {
-  part('blackpatch').classList.toggle('shown', showVal !== 1);
+  element('blackpatch').classList.toggle('shown', showVal !== 1);
 }
 
 /** The hand of a level stands in for the system's pointer. */

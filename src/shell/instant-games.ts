@@ -3,7 +3,7 @@
  * loading picture and has advertisements of its own. The phone app does without all this.
  */
 
-interface Film {
+interface Ad {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
 }
@@ -15,8 +15,8 @@ export interface InstantGames {
   /** 0 to 100. */
   showProgress(percentage: number): void;
   supportedCalls(): readonly string[];
-  interstitial(placement: string): Promise<Film>;
-  rewardedVideo(placement: string): Promise<Film>;
+  interstitial(placement: string): Promise<Ad>;
+  rewardedVideo(placement: string): Promise<Ad>;
 }
 
 declare global {
@@ -28,11 +28,13 @@ declare global {
 /** The names of the places for advertisements that the game has on the platform. */
 const placements = { interstitial: 'between-games', rewardedVideo: 'next-level' };
 
+/** Advertisements are loaded only where the platform supports both calls. */
 const needed = ['getInterstitialAdAsync', 'getRewardedVideoAsync'];
 
-export function createFilms(platform: InstantGames, levelupLockUnlock: () => void) {
-  let interstitial: Film | undefined;
-  let rewardedVideo: Film | undefined;
+/** An advertisement that fails is passed over in silence: the game goes on without it. */
+export function createPlatformAds(platform: InstantGames, levelupLockUnlock: () => void) {
+  let interstitial: Ad | undefined;
+  let rewardedVideo: Ad | undefined;
 
   async function start() {
     await platform.start();
@@ -64,7 +66,7 @@ export function createFilms(platform: InstantGames, levelupLockUnlock: () => voi
     loadInterstitial();
   }
 
-  /** The next level opens even when there is no film to be seen. */
+  /** The next level opens even when there is no video to show. */
   async function showRewardedVideo() {
     try {
       await rewardedVideo?.show();

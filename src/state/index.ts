@@ -22,6 +22,7 @@ const musicHandles = [
   'welcomeMSC',
 ] as const;
 
+/** All sounds but music. They end with the screen on which they were started. */
 export const voiceHandles = [
   'watchSND',
   'crySND',
@@ -79,6 +80,7 @@ export interface ShellState {
   /** 1 while the device is held upright and the game is covered and silent. */
   lockGame: 1 | null;
   gameMode: 'portrait' | 'landscape' | null;
+  /** Picks the icon of the full-screen button on a new screen. Nothing turns it on. */
   fullScreenMode: boolean;
 
   /** The canvas, the stage on it and the root of all that stands there; set when all is loaded. */
@@ -94,6 +96,7 @@ export interface ShellState {
   isInstantGames: boolean;
   /** The page runs inside the phone app: the link buttons are hidden. */
   isAPK: boolean;
+  /** Which links are switched on: the makers' in the credits, and the four link buttons. */
   showLink: boolean;
   fb_Link: boolean;
   youtube_Link: boolean;
@@ -107,6 +110,7 @@ export interface ShellState {
   isSDK: boolean;
   /** The plug-in has not yet given the answer that starts the loading. */
   isFirstTime: boolean;
+  /** No advertisement of this kind is being loaded or lies ready. */
   canIniterstitialLoad: boolean;
   canRewardLoad: boolean;
   /** The running retry timers, 0 when there is none. */
@@ -120,7 +124,7 @@ export type Level = 1 | 2 | 3 | 4 | 5 | 6;
 const nobody = null as Clip | null;
 
 /** Who is on the stage, and how far the game has come. */
-const newGame = {
+const progress = {
   /** The root of everything on the stage; screens, levels and panels are added to it. */
   root: nobody,
   /** The screen or level that was built last. */
@@ -138,7 +142,7 @@ const newGame = {
   step4: nobody,
   step5: nobody,
   currentStep: nobody,
-  /** The sister who waits and worries now, and the second character who does. */
+  /** The figure of Lumo (not Nilo) that acts and grows impatient now, and the other who waits. */
   currentBaby: nobody,
   currentChar: nobody,
   /** What hangs on the pointer. */
@@ -147,7 +151,7 @@ const newGame = {
   currentLevel: 1 as Level,
   /** The level has ended and its panel is up. */
   levelPop: false,
-  /** Ticks since the first level began, until those who come later in it are shown again. */
+  /** Counts to 50 before a level's `late` figures are visible. Never reset: only the first play waits. */
   orderWait2: 0,
 
   /** Wishes that are still to come, in no fixed order. */
@@ -158,6 +162,7 @@ const newGame = {
 
 /** What is counted and noted while levels are played. A new game begins with this, and a replay. */
 export const noScore = {
+  /** The settings of the title screen are fanned out. */
   setting_open: false,
 
   /** A bubble of the sister, the brother or the grandmother waits to pop in, for so many ticks. */
@@ -167,7 +172,7 @@ export const noScore = {
   mhintCount: 0,
   charhintBubble: false,
   charhintCount: 0,
-  /** The bubble has popped in fully, so its owner may grow impatient. */
+  /** The bubble has popped in fully, so its owner may grow impatient. Nilo's is never set. */
   lumoHintCalled: false,
   charHintCalled: false,
   niloHintCalled: false,
@@ -176,7 +181,7 @@ export const noScore = {
   charresponseTime: 0,
   niloresponseTime: 0,
 
-  /** Passes of the loop that was repeated last. */
+  /** A copy of the `passes` of the clip that ran `repeat` last. The game does not read it. */
   talkCount: 0,
   /** Ticks since the sister is happy, in levels 1 to 5. */
   timeCounter11: 0,
@@ -224,7 +229,7 @@ export const noScore = {
 };
 
 export type State = ShellState &
-  typeof newGame &
+  typeof progress &
   typeof noScore &
   Record<SoundHandleName, Sound | null>;
 
@@ -236,7 +241,7 @@ const silent = Object.fromEntries(
 export function freshState(): State {
   return {
     ...silent,
-    ...newGame,
+    ...progress,
     ...noScore,
 
     isSound: true,

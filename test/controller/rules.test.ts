@@ -68,7 +68,7 @@ const follows = (act: Act, name: string) => {
   return [meant, ...log.splice(0)];
 };
 
-test('the first rule that was meant is followed, and no other', () => {
+test('the first rule that applies is followed, and no other', () => {
   expect(follows('take', 'book')).toEqual([true, 'take']);
   set('talkCount', 9)(here);
   expect(follows('take', 'book')).toEqual([true, 'later']);

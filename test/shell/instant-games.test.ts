@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { createFilms, type InstantGames } from '../../src/shell/instant-games.ts';
+import { createPlatformAds, type InstantGames } from '../../src/shell/instant-games.ts';
 
 const all = ['getInterstitialAdAsync', 'getRewardedVideoAsync'];
 
-/** What a platform is asked for while it shows one film of each kind, and whether that works. */
-async function showFilms(supported: string[], works: boolean) {
+/** What a platform is asked for while it shows one advertisement of each kind, and whether that works. */
+async function showAds(supported: string[], works: boolean) {
   const asked: string[] = [];
-  const film = (kind: string) => async () => ({
+  const ad = (kind: string) => async () => ({
     load: async () => asked.push(`load ${kind}`),
     async show() {
       asked.push(`show ${kind}`);
@@ -18,25 +18,25 @@ async function showFilms(supported: string[], works: boolean) {
     start: async () => {},
     showProgress() {},
     supportedCalls: () => supported,
-    interstitial: film('interstitial'),
-    rewardedVideo: film('reward'),
+    interstitial: ad('interstitial'),
+    rewardedVideo: ad('reward'),
   };
-  const films = createFilms(platform, () => asked.push('unlock'));
-  await films.start();
+  const ads = createPlatformAds(platform, () => asked.push('unlock'));
+  await ads.start();
   await new Promise((resolve) => setTimeout(resolve));
   asked.push('-');
-  await films.showInterstitial();
-  await films.showRewardedVideo();
+  await ads.showInterstitial();
+  await ads.showRewardedVideo();
   return asked.join(', ');
 }
 
-test('films are ready beforehand; a rewarded one opens the lock even if it cannot be shown', async () => {
+test('advertisements are ready beforehand; a rewarded one opens the lock even if it cannot be shown', async () => {
   const ready = 'load interstitial, load reward, -, show interstitial, ';
-  expect(await showFilms(all, true)).toBe(
+  expect(await showAds(all, true)).toBe(
     `${ready}unlock, load interstitial, show reward, unlock, load reward`,
   );
-  expect(await showFilms(all, false)).toBe(
+  expect(await showAds(all, false)).toBe(
     `${ready}load interstitial, show reward, unlock, load reward`,
   );
-  expect(await showFilms(all.slice(1), true)).toMatch(/^-/);
+  expect(await showAds(all.slice(1), true)).toMatch(/^-/);
 });

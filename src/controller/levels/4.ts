@@ -25,7 +25,7 @@ const { hitgrannydrop, hitlumodrop, hitlumodrop2, hitlumodrop3, hitlumogranny } 
 const { hitdroplumogranny, hitball, hitpickball } = step4;
 const { pickUp, lift } = movesIn(step4);
 
-/** A thing is taken, and the hand points at the trolley until it is in. */
+/** A thing is picked up, and the hand points at the trolley until it is in. */
 const takeToPack: typeof pickUp = (thing, as, ...also) =>
   pickUp(thing, as, hand.to('hand_trolley'), ...also);
 const pack = (...effects: Effect[]) => drop([trolley.hittrolley, trolley], ...effects);
