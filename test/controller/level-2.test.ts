@@ -40,7 +40,23 @@ test.each([
   },
 );
 
-test('each ring takes one drop, also from beside it, and the bottle comes back without a click', () => {
+test.each([
+  ['h_lotion', 'lotion'],
+  ['h_powder', 'powder'],
+  ['h_powdersponge', 'powdersponge'],
+])('at %s, the carried %s keeps off his towel', (id, thing) => {
+  const { stage, tap, ticks } = playUpTo(id);
+  tap(onTray(thing));
+  expect(state.dragObject?.label).toBe(`drag_${thing}`);
+  const towel = allOver(hipsOf(find('zoomBaby.nilo')) as Clip);
+  for (const point of towel) {
+    stage.move(...point);
+    ticks(1);
+    expect(towel.filter((point) => covers(find('Dobject'), ...point))).toEqual([]);
+  }
+});
+
+test('each star takes one drop, also from beside it, and the bottle comes back without a click', () => {
   const { tap, tapAt, ticks, sounds } = playUpTo('h_lotion');
   tap(onTray('lotion'));
   const heardBefore = sounds.played.length;

@@ -2,7 +2,7 @@ import type { Meanings } from '../player.ts';
 
 const onTray = (...things: string[]) => things.map((thing) => `zoomBaby.panel.panel.${thing}`);
 const closeNilo = ['zoomBaby.nilo.nilo'];
-/** The rings or the dabs of lotion, by the number in their names. */
+/** The stars or the dabs of lotion, by the number in their names. */
 const spots = (times: number) =>
   [1, 2, 3, 4, 5, 6].map((n) => `zoomBaby.nilo.oilAct${n > 4 ? 1 : ''}.o${n * times}`);
 

@@ -15,6 +15,7 @@ import {
 } from '../../library/rules.ts';
 import { step2 } from '../../library/stages.ts';
 import { add, ask, type Effect, play, reached, set, when } from '../../library/words.ts';
+import { overlap } from '../../platform/display/bounds.ts';
 import type { Clip } from '../../platform/display/clip.ts';
 import { state } from '../../state/index.ts';
 import { handOver } from '../drag.ts';
@@ -35,14 +36,21 @@ const wellDone = play('RightSelection');
 const takeFromTray = (thing: Blankable, carried: Carried, ...also: Effect[]) =>
   thought(take(thing, hint.is('end'), Dobject.carried(carried), thing.to('blank'), ...also));
 
-/** Where his towel is on the stage, and as far round it as a tool reaches. */
-const towel = { left: 352, top: 232, right: 500, bottom: 330 };
+/** Where his towel is on the stage. */
+const towel = { left: 378, top: 256, right: 480, bottom: 322 };
 
-/** While the pointer is on his towel, the tool stays on his tummy. */
+/** What is carried gives way to his towel by the shortest way: up to his tummy, or to one side. */
 const keepOffTowel: Effect = () => {
   const tool = state.dragObject;
-  const { left, top, right, bottom } = towel;
-  if (tool && tool.x > left && tool.x < right && tool.y > top && tool.y < bottom) tool.y = top;
+  const box = tool?.boundsInParent();
+  if (!tool || !box || !overlap(box, towel)) return;
+  const [up, left, right] = [
+    box.bottom - towel.top,
+    box.right - towel.left,
+    towel.right - box.left,
+  ];
+  if (up <= Math.min(left, right)) tool.y -= up;
+  else tool.x += left < right ? -left : right;
 };
 
 /** Counts a move of the pointer. The last of so many runs the effects, and the count begins anew. */
@@ -55,7 +63,7 @@ const strokes = (count: number, ...then: Effect[]): Rule[] => [
   rub(onHim, tickles, afterMoves(count, ask('removeDragObject'), ...then)),
 ];
 
-const rings = [oilAct.o1, oilAct.o2, oilAct.o3, oilAct.o4, oilAct1.o5, oilAct1.o6];
+const stars = [oilAct.o1, oilAct.o2, oilAct.o3, oilAct.o4, oilAct1.o5, oilAct1.o6];
 const dabs = [oilAct.o11, oilAct.o22, oilAct.o33, oilAct.o44, oilAct1.o55, oilAct1.o66];
 const boxesOfDabs = [step2.hitS1, step2.hitS2, step2.hitS3, step2.hitS4, step2.hitS5, step2.hitS6];
 
@@ -97,7 +105,8 @@ export const care = {
   ),
   h_lotion: [
     ...takeFromTray(tray.lotion, 'drag_lotion', oilAct.shown, oilAct1.shown),
-    ...rings.map((ring) => drop(ring, ring.is(0), ring.plays(1), add('condCount'))),
+    carrying(keepOffTowel),
+    ...stars.map((star) => drop(star, star.is(0), star.plays(1), add('condCount'))),
   ],
   h_moveoilhand: [
     ...dabs.map(spread),
@@ -105,7 +114,7 @@ export const care = {
   ],
   h_powder: [
     ...takeFromTray(tray.powder, 'drag_powder'),
-    carrying(hand.to('hand_nappy')),
+    carrying(keepOffTowel, hand.to('hand_nappy')),
     drop(
       onHim,
       hint.answered,
@@ -117,7 +126,7 @@ export const care = {
   ],
   h_powdersponge: [
     ...takeFromTray(tray.powdersponge, 'drag_powdersponge'),
-    carrying(hand.to('hand_nappy')),
+    carrying(keepOffTowel, hand.to('hand_nappy')),
     drop(onHim, hint.answered, nilo.powdersponge.shown, nilo.powdersponge.plays(1)),
   ],
   h_newnappy: [

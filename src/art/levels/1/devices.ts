@@ -52,7 +52,7 @@ export const smokewave = rig({ first: waft, second: waft, third: waft })
 export const fish = still(picture('_155').at(-57.1, -63.8).scale(0.616));
 export const fishcopy = scene({
   fish,
-  ring: outline('M2.8-64a60 60 0 1 0 .1 0z', { stroke: { paint: '#FF0000', width: 6.2 } }),
+  ring: outline('M2.8-62.5a58.5 58.5 0 1 0 .1 0z', { stroke: { paint: '#f3b23e', width: 9 } }),
 });
 
 /** The bathroom's sign hangs on a cord, and beckons: plain, then with a ring. */

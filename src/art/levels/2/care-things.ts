@@ -4,6 +4,7 @@ import {
   at,
   hitBox,
   type Look,
+  middled,
   off,
   picture,
   rig,
@@ -17,11 +18,11 @@ import { ease } from '../../../platform/tweens.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
 import { prop } from '../props.ts';
 
-export const Symbol10 = still(picture('Untitled6').at(-63.7, -56.3).scale(2.16, 1.908));
+export const Symbol10 = still(middled('Untitled6', 2));
 
 /** Behind what is to be taken next. In the close-up nothing else says so. */
 export const glow = rig({ light: Symbol10 }, { ease: ease.quadInOut }).pose(25, {
-  12: { light: scale(1.14) },
+  12: { light: scale(1.09) },
   24: start,
 });
 
@@ -47,7 +48,7 @@ export const napkinbox = rig({ carton, tissue: tuckedIn }).states({
   0: {},
   blank: { tissue: standing },
 });
-export const napkinboxinpanel = onTray(openBox, glow.at(-2, -6).scale(1.25, 1.36), openBox);
+export const napkinboxinpanel = onTray(openBox, glow.at(-2, -8).scale(1.2), openBox);
 /** One tissue, held at its top. */
 export const njkcftfsdasdsd = still(picture('_254').at(-27.9, -47.3).scale(0.593));
 
@@ -94,17 +95,14 @@ const bowl = {
 
 export const Mc_Bowlwithbatter2fgfg = rig(bowl).states({ 0: {}, blank: { cotton: off } });
 export const Mc_Bowlwithbatter2fgfgcopy = rig({
-  light: glow.at(1, -6).scale(1.25, 1.36),
+  light: glow.at(1, -8).scale(1.2),
   ...bowl,
 }).states({ 0: { light: off }, 1: {}, blank: { light: off, cotton: off } });
 
 // ---- The dry cloth ----
 
 export const clothcopy2 = prop(picture('cadee').at(-45.7, -23.9).scale(0.208));
-export const clothcopy = onTray(
-  picture('Bitmap47').at(-42.2, -23.1),
-  glow.at(0, -3).scale(1.02, 1.1),
-);
+export const clothcopy = onTray(picture('Bitmap47').at(-42.2, -23.1), glow.at(0, -6));
 /** Hanging from a hand. */
 export const dragtowel = still(picture('_265').at(-15.7, -43.3).scale(0.466));
 
@@ -113,15 +111,14 @@ export const dragtowel = still(picture('_265').at(-15.7, -43.3).scale(0.466));
 const underneath = (x: number, y: number) => lmoshadow.at(x, y).scale(0.321, 0.365);
 const bottle = picture('_212').at(-20.9, -48.4).scale(0.439);
 const tin = picture('_213').at(-22.9, -53.2).scale(0.599);
-/** Whoever places the puff slants it back. */
-const puff = picture('_214').at(-68.2, -21.7).scale(0.525, 0.558).skew(-28.4, -25.1);
+const puff = middled('_214', 0.5);
 
 export const babylotion = prop(scene({ shadow: underneath(0.2, 42.2), bottle }));
-export const babylotioncopy = onTray(bottle, glow.at(-2, 0).scale(1.25, 1.45));
+export const babylotioncopy = onTray(bottle, glow.at(-2, -1).scale(1.28));
 
 export const mc_Kids_powder = still(picture('_213').at(-25.3, -58.4).scale(0.661));
 export const mc_Kids_powdercopy = prop(scene({ shadow: underneath(4.7, 35.5), tin }));
-export const mc_Kids_powdercopy2 = onTray(tin, glow.at(0, -8).scale(1.3, 1.5));
+export const mc_Kids_powdercopy2 = onTray(tin, glow.at(0, -12).scale(1.32));
 
 export const greencopy2 = prop(puff);
-export const green = onTray(puff, glow.at(2, -3).scale(1.25, 1.5).skew(-16, -24));
+export const green = onTray(puff, glow.at(0, -3).scale(1.3));

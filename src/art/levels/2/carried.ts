@@ -39,7 +39,8 @@ export const Dragobject_st2 = carrier.states({
 
   drag_cloth: atWork(middled('Bitmap47', 0.72)),
   drag_tissue: atWork(njkcftfsdasdsd.at(0, 2).scale(0.5, 0.62).turn(-90)),
-  drag_lotion: lifted('_212', 0.27),
+  /** It hangs below the finger, clear of his eyes. */
+  drag_lotion: atWork(middled('_212', 0.27).at(0, 24).turn(22)),
   drag_milk: lifted('_154', 0.33),
   25: lifted('_266', 0.28),
   drag_mobile: mc_Mobilecopy3,

@@ -43,7 +43,7 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_nappy: pictured('zvsfgr', 0.59),
   h_sponge: bowl,
   h_powder: shows(mc_Kids_powder.scale(0.56)),
-  h_powdersponge: shows(green.scale(0.6).skew(24.3, 15.6)),
+  h_powdersponge: shows(green.scale(0.6)),
   h_newnappy: shows(nappies),
   h_cupboard: cupboard,
   h_shirt: suit,

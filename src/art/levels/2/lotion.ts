@@ -1,4 +1,4 @@
-/** Six drops of lotion for Nilo. A ring waits for each; it becomes a dab, which melts when it is stroked. */
+/** Six drops of lotion for Nilo. A star waits for each; it becomes a dab, which melts when it is stroked. */
 
 import { demonstrate, tickles, tray } from '../../../library/bath-words.ts';
 import {
@@ -29,16 +29,16 @@ import { spots } from './nilo/rig.ts';
 
 const { oilAct, oilAct1 } = step2.zoomBaby.nilo;
 
-/** The bottle, twice; its drop; the dab, twice; and the ring. */
+/** The bottle, twice; its drop; the dab, twice; and the star. */
 export const shampoocopy = still(picture('_258').at(-17.9, -37.4).scale(0.58));
 export const shampoocopy2 = still(picture('_212').at(-15, -37.4).scale(0.342));
 export const oildropcopy2 = still(picture('_259').at(-4.4, 0).scale(0.2));
 export const shmpooptchcopy3 = still(middled('_260', 0.38));
 export const pacthcopy = shmpooptchcopy3;
-export const High_lightf = still(middled('_261', 0.165));
+export const High_lightf = still(middled('_261', 0.2));
 
-export const Hintdf = rig({ ring: High_lightf.alpha(0.9) }).pose(20, {
-  9: { ring: scale(1.16).alpha(1) },
+export const Hintdf = rig({ star: High_lightf }).pose(20, {
+  9: { star: scale(1.16) },
   19: start,
 });
 
@@ -58,7 +58,7 @@ const afterDrop: Effect = (clip) => {
 /** The bottle comes from the right, tips after `wait` frames, and lets one drop fall on the origin. */
 const dropSpot = (bottle: Look, wait: number) =>
   rig({
-    ring: Hintdf,
+    star: Hintdf,
     pad: hitBox(-12, -12, 24, 24),
     dab: shmpooptchcopy3,
     drop: oildropcopy2.at(0, -22),
@@ -69,7 +69,7 @@ const dropSpot = (bottle: Look, wait: number) =>
       1: { pad: off, bottle: turn(-55) },
       [wait]: { bottle: at(56, -24).turn(-62) },
       [wait + 2]: { bottle: at(44, -28).turn(-82), drop: at(0, -22).scale(0.6, 0.3) },
-      [wait + 4]: { ring: off, drop: at(0, -21).scale(1.2, 1), dab: scale(0.3) },
+      [wait + 4]: { star: off, drop: at(0, -21).scale(1.2, 1), dab: scale(0.3) },
       [wait + 6]: { drop: at(0, -12).scale(1.2, 0.7), dab: scale(1.12) },
       [wait + 8]: { drop: off, dab: scale(1) },
       [wait + 9]: { bottle: at(44, -28).turn(-82).alpha(1) },

@@ -14,7 +14,7 @@ function circling(tool: Look<string>) {
 
 /** The cotton wool, the puff and the tissue, as small as they are in the bubble. */
 export const fgzggdgdgfg = still(cottonwooluse.scale(0.2, 0.24));
-export const fgzggdgdgfgcopy = still(green.scale(0.25).skew(18.6, 15.6));
+export const fgzggdgdgfgcopy = still(green.scale(0.25));
 export const fgzggdgdgfgcopy2 = still(njkcftfsdasdsd.at(6, 2).scale(0.28, 0.34).turn(-90));
 
 export const spongggg = circling(fgzggdgdgfg);

@@ -31,10 +31,10 @@ export const goodsmellingcopy2 = rising(smoke01.scale(1.2), 37, 70);
 /** He needs a wash. */
 export const smoke3 = scene({
   smudges: [
-    smoke.at(-22, 68).scale(0.6),
-    smoke.at(14, 52).scale(0.46),
-    smoke.at(-80, 148).scale(0.42).turn(60),
-    smoke.at(69, 148).scale(0.42).turn(-50),
+    smoke.at(-22, 72).scale(0.8),
+    smoke.at(18, 56).scale(0.56).turn(150),
+    smoke.at(-80, 150).scale(0.56).turn(60),
+    smoke.at(69, 150).scale(0.56).turn(-50),
   ],
   smell: [badsmelling.at(-140, 30).mirrored(), badsmelling.at(130, 140)],
 });

@@ -28,7 +28,7 @@ import { diaper1, diaper2, diaper3 } from './clothes.ts';
 
 /** Any of the three nappies may be taken. */
 export const Symbol11 = scene({
-  lights: [-125, 0, 122].map((x) => glow.at(x, -2).scale(0.95, 0.85)),
+  lights: [-128, 0, 116].map((x) => glow.at(x, -3).scale(0.94)),
 });
 
 /** Washing, caring, changing. */
@@ -40,7 +40,7 @@ export const Panel = rig({
   cloth: clothcopy.at(120.2, 4.7).scale(1.02),
   lotion: babylotioncopy.at(-119.2, -0.7).scale(0.781),
   powder: mc_Kids_powdercopy2.at(-2.1, 7.9).scale(0.755),
-  powdersponge: green.at(117.7, 6.1).scale(0.774, 0.762).skew(24.3, 15.6),
+  powdersponge: green.at(117.7, 1).scale(0.77),
   n1: diaper1.at(-120.9, 2.9).scale(0.919, 0.866),
   n2: diaper2.at(7.2, 3.3).scale(0.919, 0.866),
   n3: diaper3.at(119.6, 3).scale(0.919, 0.866),
