@@ -1,22 +1,20 @@
 /** What hangs on the pointer in the bathroom and in the play room. */
-import { type Look, middled, scene, still } from '../../../library/notation.ts';
+import { type Look, middled, still } from '../../../library/notation.ts';
 import { appeartoy } from '../3/gym-pieces.ts';
 import { aloft, carrier, lifted, offTheGround } from '../props.ts';
 import { cottonwooluse, mc_Kids_powder, njkcftfsdasdsd } from './care-things.ts';
 import { nilo_sit_jenss02copy } from './clothes.ts';
 import { mc_Mobilecopy3 } from './phone.ts';
 
-/** What goes to and fro on Nilo lies close on him, and is small, so that his face can be seen. */
-const atWork = (tool: Look<string>) =>
-  scene({
-    tool: still(tool).turn(-14).with(offTheGround),
-  });
+/** What is mostly over skin casts no shadow below: that would look like dirt or a black eye. */
+const close = (thing: Look<string>) => still(still(thing).turn(-14).with(offTheGround));
+/** What is taken off him hangs beside him, so that it is seen to be off. */
+const aside = (thing: Look<string>) => still(thing.at(56, -6));
 
 export const Dragobject_st2 = carrier.states({
-  drag_dress: lifted('_267', 0.42),
-  /** Beside him, so that it is seen to be off. */
-  drag_nappy: still(aloft(nilo_sit_jenss02copy.scale(0.55), 58, 28).at(52, -10)),
-  drag_sponge: atWork(cottonwooluse.scale(0.4, 0.48)),
+  drag_dress: aside(lifted('_267', 0.42)),
+  drag_nappy: aside(aloft(nilo_sit_jenss02copy.scale(0.55), 58, 28)),
+  drag_sponge: close(cottonwooluse.scale(0.4, 0.48)),
   drag_powder: aloft(mc_Kids_powder.at(0, 4).scale(0.578), 30, 59, -40),
   drag_powdersponge: lifted('_214', 0.3),
   n1: lifted('Bitmap36', 0.38),
@@ -37,11 +35,11 @@ export const Dragobject_st2 = carrier.states({
   drag_pipe: aloft(middled('cxzcgr', 0.32).skew(179, -1), 121, 45),
   drag_toy: aloft(appeartoy.at(0, 12), 76, 56),
 
-  drag_cloth: atWork(middled('Bitmap47', 0.72)),
-  drag_tissue: atWork(njkcftfsdasdsd.at(0, 2).scale(0.5, 0.62).turn(-90)),
+  drag_cloth: close(middled('Bitmap47', 0.72)),
+  drag_tissue: close(njkcftfsdasdsd.at(0, 2).scale(0.5, 0.62).turn(-90)),
   /** It hangs below the finger, clear of his eyes. */
-  drag_lotion: atWork(middled('_212', 0.27).at(0, 24).turn(22)),
-  drag_milk: lifted('_154', 0.33),
+  drag_lotion: close(middled('_212', 0.27).at(0, 24).turn(22)),
+  drag_milk: close(middled('_154', 0.33).at(0, -14).turn(-14)),
   25: lifted('_266', 0.28),
   drag_mobile: mc_Mobilecopy3,
   drag_candy: lifted('_272', 0.25),

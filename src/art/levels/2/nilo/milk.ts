@@ -48,7 +48,7 @@ export const Mc_Feedingbottlecopy2 = rig(
 });
 
 /** The tip of the teat lies in his mouth. */
-const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -16).at(-5.7, -12).scale(2.6).turn(-52);
+const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -16).at(-5.7, -12).scale(3.1).turn(-52);
 
 const { mouth, ...behind } = below;
 
