@@ -209,7 +209,7 @@ export const level4: LevelPlan = {
     ...[trolley.snake, trolley.snake1],
     ...[trolley.nalpha, trolley.ialpha, trolley.lalpha, trolley.oalpha],
   ],
-  opening: [lumo.acts, granny.waits, ghint.asks('h_wallpaper', 490, 93)],
+  opening: [lumo.acts, granny.waits, ghint.asks('h_wallpaper', 506, 46)],
   happy: lumo3,
   stories: [wishes, grannysWishes],
 

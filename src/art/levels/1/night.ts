@@ -1,55 +1,49 @@
 /**
- * The night in the bedroom: thin blue sheets, out of which the window and a round pool on the children
- * are cut. Most of them lie behind Lumo, so that her face and her words stay clear. All counts on the stage.
+ * The night in the bedroom: a blue sheet with a soft warm pool on the children, out of which the window is
+ * cut. It lies behind Lumo, so that her face and her words stay clear. All counts on the stage.
  */
 import { off, outline, picture, rig, scene, untouchable } from '../../../library/notation.ts';
 import { step1 } from '../../../library/stages.ts';
 import { depending } from '../../characters/waiting.ts';
 
-/** Anticlockwise, so that it is a hole. */
-const round = (x: number, y: number, across: number, down = across) =>
-  `M${x - across} ${y}a${across} ${down} 0 1 0 0-.1z`;
-const panes = 'M157-20Q152 66 113 104V160H341V104Q302 66 298-20Z';
-const moon = round(271.5, 36, 22);
-const lightSwitch = round(716, 84, 30, 36);
-const pool = (size: number) => round(612, 286, 1.04 * size, size);
-
-const blueSheet = (strength: number, ...holes: string[]) =>
-  outline(`M-20-20H820V500H-20Z${holes.join('')}`, { fill: '#0d1a78', strength });
-
-/** The light that the lamp threw on the wall goes out with it. */
-const lampGlow = outline(round(430, 68, 110), {
-  from: [430, 68, 50],
-  to: [430, 68, 110],
-  colors: { 0: '#1c2a7a70', 1: '#1c2a7a00' },
-});
-const warmth = [150, 190].map((size) => outline(pool(size), { fill: '#ffbe5c', strength: 0.2 }));
+const stage = 'M-20-20H820V500H-20Z';
+/** The sky between the curtains; anticlockwise, so that it is a hole. */
+const panes = `M160-20C160 20 150 48 135 75Q126 90 115 102V124Q122 140 124 160H331Q333 140 340 124V102
+  Q329 90 320 75C305 48 295 20 295-20Z`;
 
 const darkWall = scene({
-  lampGlow,
-  sheets: [
-    blueSheet(0.16, moon, lightSwitch),
-    blueSheet(0.2, pool(150), panes, lightSwitch),
-    blueSheet(0.2, pool(190), panes, lightSwitch),
-    blueSheet(0.2, pool(226), panes),
-    blueSheet(0.2, pool(258), panes),
-  ],
-  warmth,
+  /** The light that the lamp threw on the wall goes out with it. */
+  lampGlow: outline('M320-20H540V178H320Z', {
+    from: [430, 68, 50],
+    to: [430, 68, 110],
+    colors: { 0: '#1c2a7a50', 1: '#1c2a7a00' },
+  }),
+  sheet: outline(stage + panes, {
+    from: [612, 280, 90],
+    to: [612, 280, 330],
+    colors: {
+      0: '#ffbe5c60',
+      0.25: '#f09a6068',
+      0.5: '#8a4a8088',
+      0.75: '#2c2478a8',
+      1: '#0d1a78b4',
+    },
+  }),
 });
 /** It lies on the room and the chair while the light is off. */
 export const nightBehindThem = depending(scene({}), [step1.darkshade.is(2), darkWall]);
 
-/** The table lies before them, far from the pool. */
-const tableInTheDark = outline('M-20 200H460V500H-20Z', {
-  from: [130, 470, 190],
-  to: [130, 470, 320],
+/** The table lies before them, far from the pool: its dark is a flat oval. */
+const tableInTheDark = outline('M-160-330H330V100H-160Z', {
+  from: [0, 0, 210],
+  to: [0, 0, 330],
   colors: { 0: '#0d1a7890', 1: '#0d1a7800' },
-});
+}).scale(1, 0.5);
 
 /** The dark over everything. */
 export const darshade = rig({
   night: picture('Bitmap26').at(0, -290.1).alpha(0.14),
-  table: tableInTheDark.at(13.9, -278.1),
+  table: tableInTheDark.at(154, 162),
 })
   .states({ 0: {}, blank: { night: off, table: off } })
   .does({ 0: untouchable });

@@ -22,10 +22,11 @@ const { BtnLMG, ...buttons } = linkButtons;
 
 export const Step1 = scene({
   room: picture('stp1').at(-8.1, -4.8).scale(1.03),
-  switchBtn: Switch.at(715.1, 85.2).scale(2.033, 1.926).skew(-0.8, 160.5),
   pictures: [starr.held(1).at(227, 74.5), picture('_151').at(486, 27.4).scale(0.581)],
   chair: picture('_147').at(134.3, 230.8).scale(0.679),
   night: nightBehindThem,
+  switchPlate: picture('switchPlate').at(681, 41),
+  switchBtn: Switch.at(715.1, 85.2).scale(2.033, 1.926).skew(-0.8, 160.5),
   lumo1: Mc_Babystndstep6L.at(560.7, 242).scale(0.59).mirrored().pivot(-0.3, 0.3),
   cribHead,
   hanging_toy: hangingtoyani.at(605.5, 301.8).scale(0.666).pivot(0.8, 0.8),

@@ -34,5 +34,5 @@ export const light = scene({
 });
 
 /** To see what is under his blanket, and to have it changed. He lies as he does in his crib. */
-export const niloInBed = picture('xcsdfse').pivot(440, 272).at(6, -5).scale(0.3).turn(-42);
+export const niloInBed = picture('xcsdfse').pivot(412, 272).at(-3, -1).scale(0.31).turn(56);
 export const freshNappy = picture('nhju').at(-58, -44).scale(0.26);

@@ -1,6 +1,12 @@
 /** The shop without its customers, in three layers from bottom to top. Level and card both show it. */
-import { type Look, picture, scene, still } from '../../../library/notation.ts';
-import type { Filters } from '../../../platform/display/filters.ts';
+import {
+  type Look,
+  middled,
+  type PictureName,
+  picture,
+  scene,
+  still,
+} from '../../../library/notation.ts';
 import * as goods from './goods.ts';
 import { Cloudlamp, Moonlamp } from './lamps.ts';
 import { alltoy, lamppdhsjdsg, penosdfjkhj } from './playthings.ts';
@@ -13,31 +19,21 @@ export const wallp5 = still(picture('_348').at(-26.3, -108.6).scale(1.023, 1.025
 export const wallp6 = still(picture('_349').at(-24.8, -103.2).scale(1, 1.004));
 
 /** The letters fill their shelf, which comes towards us. */
-const onShelf = (letter: typeof goods.ee, x: number, size: number) =>
+const onShelf = <L extends string, C>(letter: Look<L, C>, x: number, size: number) =>
   letter
     .at(x, 186 + (x - 640) / 11)
     .scale(size)
     .skew(0, 6);
-const letters = {
-  drag_oalpha: onShelf(goods.oo, 607, 0.86),
-  drag_ialpha: onShelf(goods.ii_1, 626, 0.9),
-  drag_lalpha: onShelf(goods.lll, 647, 0.94),
-  drag_nalpha: onShelf(goods.ee, 670, 0.96),
-};
-
-/** Behind every letter stand two more of its kind. */
-const spares = scene({ letters: Object.values(letters) });
-const [lastLetters, nextLetters] = [spares.at(3.6, -3.6), spares.at(1.8, -1.8)];
-
-/** In the shade they lose their colour and fade into the wall, so that only a letter that can be taken has any. */
-const shade = (light: number): Filters => ({
-  colour: { saturation: -90, contrast: -45, brightness: 40 },
-  multiply: [light, light, 1.2 * light],
+const row = <L extends string, C>(o: Look<L, C>, i: Look<L, C>, l: Look<L, C>, n: Look<L, C>) => ({
+  drag_oalpha: onShelf(o, 607, 0.86),
+  drag_ialpha: onShelf(i, 626, 0.9),
+  drag_lalpha: onShelf(l, 647, 0.94),
+  drag_nalpha: onShelf(n, 670, 0.96),
 });
-export const lettersInShade = [
-  lastLetters.with(shade(0.68)).alpha(0.3),
-  nextLetters.with(shade(0.8)).alpha(0.6),
-];
+
+/** Behind every letter stands a pale one of its kind. */
+const spare = (name: PictureName) => still(middled(name, 0.52).at(2.8, 0));
+const spares = row(spare('spareO'), spare('spareI'), spare('spareL'), spare('spareN'));
 
 export const walls = {
   room: picture('stp4').at(-8, -4.8).scale(1.02),
@@ -49,8 +45,8 @@ export const walls = {
   ],
   ball: goods.football.at(659, 294.9).scale(0.821),
   frontBall: goods.football.at(673.2, 302.4).scale(0.862),
-  spareLetters: [lastLetters, nextLetters],
-  ...letters,
+  spareLetters: Object.values(spares),
+  ...row(goods.oo, goods.ii_1, goods.lll, goods.ee),
   snake: goods.welove.at(665.2, 238.4).scale(0.916).pivot(1.4, 0.6),
   stand: picture('Bitmap28').at(53.7, 111.9).scale(0.5),
   awning: picture('Bitmap27_1').at(-15.7, 44.5).scale(0.5),
@@ -79,7 +75,7 @@ export const lights = {
 
 /** A display table. */
 export const tblzsd = still(picture('_357').at(-264.3, -110.9));
-/** The cloud lamp that lies on the right one. */
+/** The cloud lamp that stands on the right one. */
 export const ccllll = scene({
   shadow: picture('_356').at(-60.2, -40).scale(0.568),
   lamp: picture('vsdfgere').at(-60.3, -39.8).scale(0.28),
@@ -106,6 +102,6 @@ export const tables = {
   bg: padAt(goods.klocopy3, 57.1),
   rightTable: tblzsd.at(785.7, 436.4).scale(0.575),
   spareCloud: ccllll.at(694.1, 388.4).scale(0.729),
-  moonlamp1: goods.mmooonnn.at(735.7, 444).scale(0.729),
+  moonlamp1: goods.mmooonnn.at(741, 444).scale(0.729),
   bed: goods.bumpersnewcopy3.at(93.7, 387.9).scale(0.738, 0.897).skew(41.7, 0).pivot(164.8, 34.5),
 };

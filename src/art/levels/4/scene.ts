@@ -13,14 +13,13 @@ import { Mc_Grandmastandingins4 } from './granny.ts';
 import { hintbubblelmo3 } from './hint.ts';
 import { Mc_LMstandingdragobj } from './lumo/index.ts';
 import { Mc_LMstandingstep4 } from './lumo.ts';
-import { lettersInShade, lights, tables, walls } from './room.ts';
+import { lights, tables, walls } from './room.ts';
 import { Mc_trolley } from './trolley.ts';
 
 const place = grannydrop.pivot(0.1, 0.1);
 
 export const Step4 = scene({
   ...walls,
-  spareLetters: lettersInShade,
 
   /** At the door. */
   lumo: Mc_LMstandingstep4.at(449.9, 251.7).scale(0.311),
@@ -33,8 +32,8 @@ export const Step4 = scene({
   lumo4: Mc_LMstandingstep4.at(305.1, 279).scale(0.349),
   ...lights,
   /** At the bedding. */
-  granny2: Mc_Grandmastandingins4.at(222.3, 295.9).scale(0.853).mirrored(),
-  lumo3: Mc_LMstandingstep4.at(355.3, 369.2).scale(0.5),
+  granny2: Mc_Grandmastandingins4.at(204, 295.9).scale(0.853).mirrored(),
+  lumo3: Mc_LMstandingstep4.at(308, 369.2).scale(0.5),
   ...tables,
 
   hitgrannydrop: place.at(197.9, 235.3).scale(1.413, 4.928),

@@ -34,13 +34,13 @@ export const worriedByCrib = sisterAside.pose(48, {
   47: start,
 });
 
-/** The switch and the bathroom's sign hang high beyond the crib. */
+/** The switch and the bathroom's sign hang high beyond the crib: she points steeply, past the mobile. */
 const pointingUp = (sway: number) =>
   ({
-    ...hand('left', 8 * sway - 116, 10 + 8 * sway, 128),
+    ...hand('left', 3 * sway - 109, 12 * sway - 10, 153),
     leftHand: 'thinking',
-    chest: scale(1, 1.02).turn(-2),
-    head: turn(7 - 2 * sway).by(-4, -3),
+    chest: scale(1, 1.05 - 0.03 * sway).turn(-1),
+    head: turn(8 - 2 * sway).by(-1, -3),
   }) as const;
 const forDarkness = askingAside(askingFaceAside(worriedUpwards, 'worried'), pointingUp);
 const upThere = askingAside(askingFaceAside(Blmoeyeside, 'resting'), pointingUp);

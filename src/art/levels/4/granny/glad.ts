@@ -20,7 +20,7 @@ export const Mc_Gmhappyend = Mc_Gmlaughtarn;
 
 /** She laughs at how Lumo marvels at the bedding. */
 export const Mc_Gmlaughtarncopy = laughingTimes(4).does({
-  13: inLevel(4, repeat(4), stop, step4.hint.asks('h_bed', 490, 190), currentChar.to('normal')),
+  13: inLevel(4, repeat(4), stop, step4.hint.asks('h_bed', 446, 172), currentChar.to('normal')),
 });
 
 const armsOpen = (wide: number) =>
