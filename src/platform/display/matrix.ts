@@ -38,6 +38,11 @@ export class Matrix {
     return this.set(a, b, c, d, e, f);
   }
 
+  /** A new one, which brings points so much further right and down. */
+  shifted(x: number, y: number): Matrix {
+    return new Matrix().set(this.a, this.b, this.c, this.d, this.e + x, this.f + y);
+  }
+
   equals({ a, b, c, d, e, f }: Matrix): boolean {
     return (
       this.e === e && this.f === f && this.a === a && this.b === b && this.c === c && this.d === d
