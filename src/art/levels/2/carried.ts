@@ -8,12 +8,10 @@ import { mc_Mobilecopy3 } from './phone.ts';
 
 /** What is mostly over skin casts no shadow below: that would look like dirt or a black eye. */
 const close = (thing: Look<string>) => still(still(thing).turn(-14).with(offTheGround));
-/** What is taken off him hangs beside him, so that it is seen to be off. */
-const aside = (thing: Look<string>) => still(thing.at(56, -6));
 
 export const Dragobject_st2 = carrier.states({
-  drag_dress: aside(lifted('_267', 0.42)),
-  drag_nappy: aside(aloft(nilo_sit_jenss02copy.scale(0.55), 58, 28)),
+  drag_dress: close(middled('_267', 0.42).at(18, -8).turn(-8)),
+  drag_nappy: close(nilo_sit_jenss02copy.at(22, -10).scale(0.55).turn(-10)),
   drag_sponge: close(cottonwooluse.scale(0.4, 0.48)),
   drag_powder: aloft(mc_Kids_powder.at(0, 4).scale(0.578), 30, 59, -40),
   drag_powdersponge: lifted('_214', 0.3),
