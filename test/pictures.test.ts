@@ -9,8 +9,8 @@ import { pixelsOf, render } from '../pictures/render/image.ts';
 import { manifest } from '../public/manifest.json';
 import sizes from '../src/library/names/pictures.json';
 
-const ofThePage = await picturesOf('host-page');
-const pictures = (await picturesOf()).filter((picture) => !ofThePage.includes(picture));
+const ofThePage = picturesOf('host-page');
+const pictures = picturesOf().filter((picture) => !ofThePage.includes(picture));
 const loaded = manifest.filter(({ src }) => src.startsWith('images/'));
 
 test('every picture that the game loads has a file, and every picture that it knows a drawing', () => {

@@ -1,15 +1,13 @@
-import { curve, fromCorner, line, paper, picture, sheet, times } from '#kit';
+import { fromCorner, line, paper, picture, sheet, times } from '#kit';
 import { floor, lamplight, rug, wall } from '../shared/evening-room.ts';
+import { flag, sagging } from '../shared/flags.ts';
 import { stars } from '../shared/sky.ts';
 
-/** A string of flags from edge to edge; it hangs lowest in the middle. */
-const hang = (x: number) => 26 + 40 * (1 - ((x - 400) / 400) ** 2);
-const flags = times(15, (index) => {
-  const x = 8 + index * 56;
-  const color = [paper.coral, paper.marigold, paper.teal, paper.pink][index % 4];
-  const [left, right] = [x - 15, x + 15].map((edge) => `${edge},${hang(edge)}`);
-  return sheet(curve(`^${left} ^${right} ^${x},${hang(x) + 34}`), color, { height: 0.7 });
-});
+const sag = sagging(800, 26, 40);
+const colors = [paper.coral, paper.marigold, paper.teal, paper.pink];
+const flags = times(15, (index) =>
+  sheet(flag(sag, index * 56 - 7, 30, 34), colors[index % 4], { height: 0.7 }),
+);
 
 export const backdrop = picture({
   id: 'Bg_Page',
@@ -32,7 +30,7 @@ export const backdrop = picture({
       [752, 246, 7],
       [624, 128, 5],
     ),
-    line(`M-10 26Q400 ${26 + 80} 810 26`, paper.cream, 1.6),
+    line('M-10 26Q400 106 810 26', paper.cream, 1.6),
     flags,
     floor(292),
     rug(400, 352),

@@ -1,3 +1,4 @@
+/** The room behind the title screen and behind the page. */
 import { bumps, calm, flat, mix, oval, paper, rectangle, ring, sheet } from '#kit';
 
 const eveningWall = mix(paper.dusk, paper.night, 0.3);
