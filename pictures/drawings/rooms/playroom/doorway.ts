@@ -15,8 +15,8 @@ import {
   type Shape,
   sheet,
   small,
-  symmetric,
 } from '#kit';
+import { heart } from '../../shared/heart.ts';
 import { painted } from './mural.ts';
 import { farMeadow, meadow, plain, shaded, sky } from './walls.ts';
 
@@ -39,7 +39,7 @@ const hall: Content = [
   flat(rectangle(20, 219, 100, 225), paper.white),
   sheet(oval(58, 158, 15, 19), mix(paper.wood, paper.cream, 0.3), { height: 0.8 }),
   flat(oval(58, 158, 11, 15), paper.white),
-  flat(symmetric('^58,154 63,151 66,156 ^58,167', 58), mix(paper.coral, paper.cream, 0.5), small),
+  flat(heart(58, 159, 15), mix(paper.coral, paper.cream, 0.5), small),
   flat(rectangle(20, 285, 100, 400), mix(paper.floor, paper.lamp, 0.45)),
   flat(rectangle(20, 272, 100, 286), paper.white),
   line('M94 302.4L30 382.4', darker(paper.floor, 0.12), 5),
