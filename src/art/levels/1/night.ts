@@ -5,8 +5,8 @@
 import { off, outline, picture, rig, scene, untouchable } from '../../../library/notation.ts';
 import { step1 } from '../../../library/stages.ts';
 import { depending } from '../../characters/waiting.ts';
+import { lamplight, wholeStage } from '../lamplight.ts';
 
-const stage = 'M-20-20H820V500H-20Z';
 /** The sky between the curtains; anticlockwise, so that it is a hole. */
 const panes = `M160-20C160 20 150 48 135 75Q126 90 115 102V124Q122 140 124 160H331Q333 140 340 124V102
   Q329 90 320 75C305 48 295 20 295-20Z`;
@@ -18,16 +18,10 @@ const darkWall = scene({
     to: [430, 68, 110],
     colors: { 0: '#1c2a7a50', 1: '#1c2a7a00' },
   }),
-  sheet: outline(stage + panes, {
+  sheet: outline(wholeStage + panes, {
     from: [612, 280, 90],
     to: [612, 280, 330],
-    colors: {
-      0: '#ffbe5c60',
-      0.25: '#f09a6068',
-      0.5: '#8a4a8088',
-      0.75: '#2c2478a8',
-      1: '#0d1a78b4',
-    },
+    colors: lamplight,
   }),
 });
 /** It lies on the room and the chair while the light is off. */

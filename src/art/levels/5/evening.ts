@@ -15,6 +15,7 @@ import {
 } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { depending } from '../../characters/waiting.ts';
+import { lamplight, wholeStage } from '../lamplight.ts';
 import { prop } from '../props.ts';
 
 // ---- The curtains ----
@@ -55,20 +56,17 @@ function bell(width: number, top: number, shoulders: number) {
   return `M${x} ${top}C${x - out} ${top} ${left} ${waist} ${left} ${floor}
     A${width} ${20 + width * 0.24} 0 0 0 ${right} ${floor}C${right} ${waist} ${x + out} ${top} ${x} ${top}Z`;
 }
-const bells = [
-  bell(140, 104, 0.32),
-  bell(176, 100, 0.44),
-  bell(208, 94, 0.54),
-  bell(238, 86, 0.62),
-  bell(266, 76, 0.68),
-];
+const bells = [bell(140, 104, 0.32), bell(186, 100, 0.46)];
 
-/** Thin blue sheets over the room. The lamp cuts its light out of them, and the room's own colours show. */
-const bluePaper = (cutOut = '') =>
-  outline(`M-20-20H820V500H-20Z${cutOut}`, { fill: '#0d1a78', strength: 0.21 });
 const night = picture('Bitmap26').at(-14, -12);
-const dusk = scene({ night: night.alpha(0.5), sheets: [bluePaper(), bluePaper(), bluePaper()] });
-const lamplit = scene({ sheets: [...bells, bells[3]].map(bluePaper) });
+const dusk = scene({
+  night: night.alpha(0.5),
+  blue: outline(wholeStage, { fill: '#0d1a78', strength: 0.5 }),
+});
+/** Round the family the room's own colours show again. */
+const lamplit = scene({
+  sheet: outline(wholeStage, { from: [356, 270, 90], to: [346, 310, 330], colors: lamplight }),
+});
 const shade = depending(dusk, [step5.starlight.is(1), lamplit]);
 
 export const darshadecopy = prop(shade.at(14, -278.1));
@@ -100,15 +98,14 @@ const stars = `
   });
 
 const light = scene({
-  warmth: ['#ffe27a', '#ffd24d', '#ffb84d', '#ff9a66'].map((fill, index) =>
-    outline(bells[index], { fill, strength: 0.11 }),
+  rays: bells.map((rays) =>
+    outline(rays, { from: [0, 100], to: [0, 470], colors: { 0: '#ffeeaa50', 1: '#ffd27a10' } }),
   ),
-  halo: [40, 50, 62].map((radius) =>
-    outline(`M${-radius} 0a${radius} ${radius} 0 1 0 0-.1z`, {
-      fill: '#ffd27a',
-      strength: 0.13,
-    }).at(361, 85),
-  ),
+  halo: outline('M281 5h160v160H281z', {
+    from: [361, 85, 24],
+    to: [361, 85, 80],
+    colors: { 0: '#ffe6a8b0', 0.4: '#ffb88a50', 1: '#ffb88a00' },
+  }),
   stars,
 });
 
