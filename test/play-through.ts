@@ -42,11 +42,10 @@ export function playThrough(level: Level, run: Run) {
   const mirrored = new Set<string | undefined>();
   state.currentStep?.on('tick', () => {
     if (find('hint').visible && find('hint').scaleX < 0) mirrored.add(herWish());
-    onTick?.();
   });
 
-  const play = () => {
-    const wishes = playLevel(opened, meaningsOf[level], { ...child, chance: seeded(seed) });
+  const play = (game: Parameters<typeof playLevel>[0] = opened) => {
+    const wishes = playLevel(game, meaningsOf[level], { ...child, chance: seeded(seed) });
     opened.ticks(48);
     const loops = opened.sounds.played.filter(({ loop, playing }) => loop && playing);
     expect(loops.map(({ id }) => id)).toEqual([`IngameSound${level}`]);
@@ -54,7 +53,7 @@ export function playThrough(level: Level, run: Run) {
     expect([...missed, ...unrecorded]).toEqual([]);
     return wishes;
   };
-  const wishes = play();
+  const wishes = play(onTick && afterEachTick(opened, onTick));
   const sounds = opened.sounds.played.map(({ id }) => id);
   const heard = (id: string) => sounds.filter((sound) => sound === id).length;
 
