@@ -104,7 +104,7 @@ export const Step1handcopy = rig({ cursor: handCursor.scale(1 / stand.size) })
     // Level 5
     hand_wall: right(649, 204, -25),
     hand_ceil: right(367, 48, 5),
-    hand_crib: right(424, 338, 10),
+    hand_crib: right(426, 376, -10),
     hand_sheet: left(333, 305, 30),
     hand_lumo5: right(396, 372, -25),
     hand_pillow5: right(471, 309, 30),
