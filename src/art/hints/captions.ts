@@ -1,47 +1,108 @@
-/** What is said, written beside the speaker: a sheet has a frame for each line, and a pose holds one. */
-import { type Look, picture, scale, sheet, still } from '../../library/notation.ts';
-import { lettering } from '../lettering/lettering.ts';
+/**
+ * What is said, written beside the speaker. A sheet has a frame for each `line`, and a pose holds one of
+ * them as its `caption`. On the stage all captions have letters of one size.
+ */
+import {
+  hold,
+  type Look,
+  picture,
+  rig,
+  scale,
+  scene,
+  sheet,
+  start,
+  still,
+  stop,
+} from '../../library/notation.ts';
+import { ease } from '../../platform/tweens.ts';
+import { lettering, widthOf } from '../lettering/lettering.ts';
 
 export const textbox = still(picture('_74').at(-170.9, -89.2).scale(1.285));
+/** Its size without the tail, and how far left and down the tail's tip lies from its middle. */
+const paper = { width: 338, height: 136, tipX: 156, tipY: 90 };
+const letters = { inSheet: 30, onStage: 19 };
 
 /**
- * A line in its box, which is 346 x 182 unless made smaller. It lies up and to the left of its origin, in
- * mirror writing: whoever holds it turns it round, and it stands on the speaker's right.
+ * Words in a box that fits them, up and to the left of its tail's tip at 0,0. What is to stand on the
+ * speaker's right is in mirror writing, for the pose or the scene to turn round. Words that are given by
+ * frame are pages, which turn with the voice from the start of the pose.
  */
-export function mirroredLine(words: string, size = 33, [width, height] = [1.01, 1.08]) {
-  const [x, y] = [27 - 171 * width, 13 - 84 * height];
-  return [
-    textbox
-      .at(x, y + 5)
-      .scale(width, height)
-      .mirrored(),
-    lettering(words, size).at(x, y).mirrored(),
-  ];
+export function line(
+  words: string | Readonly<Record<number, string>>,
+  side: 'left' | 'right' = 'right',
+) {
+  const pages = Object.entries(typeof words === 'string' ? { 0: words } : words);
+  const size = letters.inSheet;
+  const across = (Math.max(...pages.map(([, text]) => widthOf(text, size))) + 60) / paper.width;
+  const down =
+    (Math.max(...pages.map(([, text]) => text.split('\n').length)) * 34.5 + 40) / paper.height;
+  const [x, y] = [-paper.tipX * across, -paper.tipY * down];
+
+  const written = (text: string) =>
+    lettering(text, size)
+      .at(x, y)
+      .scale(side === 'right' ? -1 : 1, 1);
+  const box = textbox
+    .at(x, y + 17 * down)
+    .scale(across, down)
+    .mirrored();
+  if (typeof words === 'string') return scene({ box, words: written(words) });
+  const last = Math.max(...pages.map(([frame]) => Number(frame)));
+  const keys = Object.fromEntries(pages.map(([frame, text]) => [frame, { words: written(text) }]));
+  return rig({ box, words: written(words[0]) })
+    .steps(last + 1, keys)
+    .does({ [last]: stop });
 }
 
-/** A caption before it pops in at a point of a pose, and again at the end. A key of `fullCaption` shows it. */
-export const foldedCaption = (line: Look<string>, x: number, y: number) =>
-  line.at(x, y).scale(0.265, 0.42).alpha(0);
-export const fullCaption = scale(1).alpha(1);
+/**
+ * A line as a part of a pose, with its tip at x, y. `speaker` is the scale at which the stage shows that
+ * pose. It is folded away until a key says `fullCaption`.
+ */
+export const caption = (said: Look<string>, x: number, y: number, speaker: number) =>
+  still(said.scale(letters.onStage / letters.inSheet / speaker))
+    .at(x, y)
+    .scale(0.265, 0.42)
+    .alpha(0)
+    .ease(ease.linear);
+export const fullCaption = scale(1).alpha(1).ease(ease.linear);
+
+/**
+ * A pose in which someone talks. Like a `counted` one it holds a `film` that plays on through all passes.
+ * Its caption pops in, stands between two frames, and pops out.
+ */
+export const captioned = (
+  frames: number,
+  film: Look<string>,
+  caption: Look<string>,
+  [from, until]: readonly [number, number],
+) =>
+  rig({ film, caption }).pose(frames, {
+    [Math.max(0, from - 7)]: hold,
+    [from]: { caption: fullCaption },
+    [until]: hold,
+    [Math.min(until + 8, frames - 1)]: start,
+  });
 
 /** What Lumo says in levels 2 to 4. Frames 6 and 7 stay empty. */
 export const texblmo3 = sheet(16, {
-  play: [0, mirroredLine('Can you play\nwith me?')],
-  good: [1, mirroredLine('Good!', 44)],
-  superb: [2, mirroredLine('Superb!', 44)],
-  wellDone: [3, mirroredLine('Well done!', 44)],
-  hello: [4, mirroredLine('Hi Granny!', 36, [0.84, 0.81])],
-  gift: [5, mirroredLine('What a nice gift!')],
-  thanks: [8, mirroredLine('Thank you!', 44)],
-  yes: [9, mirroredLine('Yes!', 56)],
-  ready: [10, mirroredLine('Look, it’s\nready!', 40)],
-  phone: [11, mirroredLine('Hello? Yes, Mommy!\nI’ll get Nilo’s milk now.', 26)],
-  manyThanks: [12, mirroredLine('Thank you!\nThank you so much!', 27, [0.92, 0.98])],
-  okay: [13, mirroredLine('Okay!', 40, [0.6, 0.61])],
-  thanksGranny: [14, mirroredLine('Thank you,\nGranny!', 40)],
-  forNilo: [15, mirroredLine('Is this gift\nfor Nilo?', 38)],
+  play: [0, line('Can you play\nwith me?')],
+  good: [1, line('Good!')],
+  superb: [2, line('Superb!')],
+  wellDone: [3, line('Well done!')],
+  hello: [4, line('Hi Granny!')],
+  gift: [5, line('What a\nnice gift!')],
+  thanks: [8, line('Thank you!')],
+  yes: [9, line('Yes!')],
+  ready: [10, line('Look,\nit’s ready!')],
+  phone: [11, line('Hello? Yes, Mommy!\nI’ll get Nilo’s\nmilk now.')],
+  manyThanks: [12, line('Thank you!\nThank you so much!')],
+  okay: [13, line('Okay!')],
+  thanksGranny: [14, line('Thank you,\nGranny!')],
+  forNilo: [15, line('Is this gift\nfor Nilo?')],
 });
 
-/** One of these lines, as a part of a pose of hers. */
-export const caption = (line: typeof texblmo3.label, x: number, y: number) =>
-  foldedCaption(texblmo3.held(line).mirrored(), x, y);
+/** A line beside Lumo's right cheek, as she is seen from the front at this scale. */
+export const besideLumo = (said: Look<string>, size: number) =>
+  caption(said.mirrored(), 142, -22, size);
+export const lumoSays = (words: typeof texblmo3.label, size = 0.494) =>
+  besideLumo(texblmo3.held(words), size);

@@ -56,6 +56,10 @@ export function lettering(
   return outline(path.join(''), ink);
 }
 
+/** How wide the longest line of such `lettering` is. */
+export const widthOf = (text: string, size: number) =>
+  (Math.max(...text.split('\n').map((line) => spaced(line, bold).width)) * size) / 1000;
+
 /** So heavy letters need more space between words. */
 const swashWords: Font = { ...swash, letters: { ...swash.letters, ' ': [430, ''] } };
 

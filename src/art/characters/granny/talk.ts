@@ -1,24 +1,16 @@
 /** How a speech of Granny's is put together. */
-import { type ClipSymbol, hold, type Look, rig, start } from '../../../library/notation.ts';
-import { foldedCaption, fullCaption } from '../../hints/captions.ts';
+
+import type { ClipSymbol, Look } from '../../../library/notation.ts';
+import { caption, captioned } from '../../hints/captions.ts';
 import { texblmo3copy, texblmo3copy3 } from './captions.ts';
 
-/**
- * The caption pops in until `continuetalk` and out over the last nine frames; a script repeats what lies
- * between. She acts one long film through all passes, so that no gesture repeats.
- */
-export const talk = (frames: number, acting: ClipSymbol<string>, caption: Look<string>) =>
-  rig({ acting, caption })
-    .pose(frames, {
-      8: { caption: fullCaption },
-      [frames - 9]: hold,
-      [frames - 1]: start,
-    })
-    .labelled({ continuetalk: 8 });
+/** A script repeats what lies between `continuetalk` and the last nine frames. */
+export const talk = (frames: number, acting: ClipSymbol<string>, said: Look<string>) =>
+  captioned(frames, acting, said, [8, frames - 9]).labelled({ continuetalk: 8 });
 
-/** Before her face, in the play room. */
-export const inPlayRoom = (line: typeof texblmo3copy.label) =>
-  foldedCaption(texblmo3copy.held(line), -108, -168);
+/** Before her face, in the play room. When she comes again she stands nearer, at a larger `size`. */
+export const inPlayRoom = (words: typeof texblmo3copy.label, size = 0.519) =>
+  caption(texblmo3copy.held(words), -92, -172, size);
 /** On her right, in the shop. */
-export const inShop = (line: typeof texblmo3copy3.label, x = 142) =>
-  foldedCaption(texblmo3copy3.held(line).mirrored(), x, -170);
+export const inShop = (words: 'comeHere' | 'pinkOne') =>
+  caption(texblmo3copy3.held(words).mirrored(), 122, -168, 0.482);

@@ -20,13 +20,13 @@ export const Mc_GmD1 = talk(61, speeches.goingOut, inPlayRoom('goingOut')).does(
   60: [stop, step3.lumo.to('ok'), step3.granny1.to('looklumo')],
 });
 
-export const Mc_nicegym = talk(61, speeches.goodJob, inPlayRoom('goodJob')).does({
+export const Mc_nicegym = talk(61, speeches.goodJob, inPlayRoom('goodJob', 0.565)).does({
   7: play('GoodWork'),
   52: repeat(2, 8),
   60: [stop, step3.lumo3.to('ty'), step3.granny2.to('normal')],
 });
 
-export const Mc_fr_shoppingcopy = talk(61, speeches.shopping, inPlayRoom('shopping')).does({
+export const Mc_fr_shoppingcopy = talk(61, speeches.shopping, inPlayRoom('shopping', 0.565)).does({
   52: repeat(3, 8),
   60: [stop, step3.lumo3.to('yes'), step3.granny2.to('normal')],
 });

@@ -14,7 +14,7 @@ import {
   turn,
 } from '../../../library/notation.ts';
 import { currentBaby, step3, step5 } from '../../../library/stages.ts';
-import { caption, fullCaption } from '../../hints/captions.ts';
+import { fullCaption, lumoSays } from '../../hints/captions.ts';
 import { insteadOf } from '../arms.ts';
 import { Eyefrontblink, LMeye, LMeyethinkcopy } from './eyes.ts';
 import { c_finger, LMdresscopy, LMlips, LMlipsing } from './parts.ts';
@@ -58,7 +58,7 @@ const right = { rightHand: 'telling', ...reach('right', 92, 54) } as const;
 const left = { leftHand: 'telling', ...reach('left', -94, 54) } as const;
 
 /** "Can you play with me?" */
-export const LM_D01copy = figure({ ...telling, caption: caption('play', 107.4, -41.7) })
+export const LM_D01copy = figure({ ...telling, caption: lumoSays('play') })
   .pose(67, {
     0: { caption: off },
     4: reach('right', 74, 100),
@@ -126,7 +126,7 @@ export const LM_higranny = figure({
   ...trunk,
   ...head,
   ...hands,
-  caption: caption('hello', 141.7, -71),
+  caption: lumoSays('hello'),
 })
   .pose(70, {
     0: { eyes: LMeye.inStep(1) },
@@ -167,7 +167,7 @@ export const LM_1Nicegift = figure({
   ...trunk,
   ...head,
   ...hands,
-  caption: caption('gift', 122.8, -71),
+  caption: lumoSays('gift'),
 })
   .pose(52, {
     0: { eyes: LMeye.inStep(1), caption: off },

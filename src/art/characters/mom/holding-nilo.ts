@@ -1,8 +1,10 @@
 /** Mom with Nilo: his head lies in the crook of her right arm, and her left hand is under him. */
+
 import { by, inLevel, off, repeat, start, stop, turn } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
+import { fullCaption } from '../../hints/captions.ts';
 import { bro_side_babynormalnewnappycopy } from '../nilo/lying.ts';
-import { foldedLine, fullLine } from './captions.ts';
+import { momSays } from './captions.ts';
 import { beamingEyesOfMom, mom_eye_01, mom_eye_01sideR } from './eyes.ts';
 import { momlips, momlipscopy } from './parts.ts';
 import { figure, handAt, onHeart, parts } from './rig.ts';
@@ -51,33 +53,32 @@ export const Mom_normalcopy2 = holding.pose(27, {
 const proud = { ...onHeart, chest: turn(1.5).by(0, -1.5), head: turn(7) } as const;
 
 /** A hand on her heart, she nods to Lumo, and her eyes shut with joy. */
-const praising = (from: readonly [number, number], to: readonly [number, number]) =>
-  figure({ ...withNilo, caption: foldedLine('lovely', ...from) })
-    .pose(60, {
-      0: { ...close, eyes: mom_eye_01.inStep(0) },
-      8: {
-        ...proud,
-        eyes: mom_eye_01sideR.held(0),
-        mouth: momlipscopy.inStep(0),
-        caption: fullLine(...to),
-      },
-      16: { chest: turn(3.5).by(0, 0), head: turn(9).by(1, 3) },
-      24: { chest: turn(2).by(0, -1), head: turn(4).by(0, 0) },
-      32: { eyes: beamingEyesOfMom.held(0) },
-      38: { chest: turn(4).by(0, 0), head: turn(11).by(1, 2.5) },
-      47: { eyes: mom_eye_01sideR.held(0) },
-      51: {
-        ...proud,
-        head: turn(7).by(0, 0),
-        mouth: momlips.held('resting'),
-        caption: fullLine(...to),
-      },
-      59: { ...start, eyes: mom_eye_01sideR.held(0) },
-    })
-    .labelled({ continuetalk: 8 });
+const praising = figure({ ...withNilo, caption: momSays('lovely') })
+  .pose(60, {
+    0: { ...close, eyes: mom_eye_01.inStep(0) },
+    8: {
+      ...proud,
+      eyes: mom_eye_01sideR.held(0),
+      mouth: momlipscopy.inStep(0),
+      caption: fullCaption,
+    },
+    16: { chest: turn(3.5).by(0, 0), head: turn(9).by(1, 3) },
+    24: { chest: turn(2).by(0, -1), head: turn(4).by(0, 0) },
+    32: { eyes: beamingEyesOfMom.held(0) },
+    38: { chest: turn(4).by(0, 0), head: turn(11).by(1, 2.5) },
+    47: { eyes: mom_eye_01sideR.held(0) },
+    51: {
+      ...proud,
+      head: turn(7).by(0, 0),
+      mouth: momlips.held('resting'),
+      caption: fullCaption,
+    },
+    59: { ...start, eyes: mom_eye_01sideR.held(0) },
+  })
+  .labelled({ continuetalk: 8 });
 
 /** "What a lovely room, Lumo!" */
-export const Mom_D2copy = praising([78.5, -72.8], [133.6, -93.4]).does({
+export const Mom_D2copy = praising.does({
   52: inLevel(5, repeat(2, 8)),
   59: [
     stop,
@@ -86,7 +87,7 @@ export const Mom_D2copy = praising([78.5, -72.8], [133.6, -93.4]).does({
 });
 
 /** The same, three times. Nothing in the story asks for it. */
-export const Mom_Ddddd = praising([77.1, -96.5], [127.7, -101.9]).does({
+export const Mom_Ddddd = praising.does({
   51: inLevel(5, repeat(3, 8)),
   59: [stop, inLevel(5, step5.lumo1.to('tymom'), step5.mom.to('looklumo'))],
 });

@@ -1,7 +1,9 @@
 /** Poses of Mom that nothing in the story asks for. */
+
 import { by, inLevel, repeat, start, stop, turn } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
-import { foldedLine, fullLine } from './captions.ts';
+import { fullCaption } from '../../hints/captions.ts';
+import { momSays } from './captions.ts';
 import {
   mom_eye_01,
   mom_eye_01lookdowncopy,
@@ -45,11 +47,11 @@ const aboutToTalk = {
 const toLumo = {
   ...handAt('right', 92, 58, -100),
   head: turn(8),
-  caption: fullLine(129.8, -102.4),
+  caption: fullCaption,
 } as const;
 
 /** "Well done, my dear!" */
-export const Mom_D2copy2 = figure({ ...parts, caption: foldedLine('wellDone', 77.1, -96.5) })
+export const Mom_D2copy2 = figure({ ...parts, caption: momSays('wellDone') })
   .pose(58, {
     0: aboutToTalk,
     8: { ...toLumo, rightHand: 'open', eyes: mom_eye_01sideR.once(9), mouth: momlipsing.inStep(0) },
@@ -63,10 +65,10 @@ export const Mom_D2copy2 = figure({ ...parts, caption: foldedLine('wellDone', 77
     57: [stop, inLevel(5, step5.lumo1.to('tymom'), step5.mom.to('normal'))],
   });
 
-const amazed = { ...onHeart, head: turn(-6), caption: fullLine(110.9, -76.7, 0.83) } as const;
+const amazed = { ...onHeart, head: turn(-6), caption: fullCaption } as const;
 
 /** "Oh, wow!" */
-export const Mom_wow = figure({ ...parts, caption: foldedLine('wow', 68.7, -51.3) })
+export const Mom_wow = figure({ ...parts, caption: momSays('wow') })
   .pose(45, {
     0: aboutToTalk,
     8: { ...amazed, eyes: mom_eye_01sideRcopy.once(9), mouth: momlipsing.inStep(0) },

@@ -1,4 +1,5 @@
 /** Lumo rings Mom up, and then waits with the phone in her hands. Nothing in the story asks for it. */
+
 import {
   alpha,
   at,
@@ -9,7 +10,6 @@ import {
   loop,
   repeat,
   rig,
-  scale,
   sheet,
   start,
   stop,
@@ -23,6 +23,7 @@ import { LMeye, LMeyedown, LMeyesob, LMeyetense } from '../../characters/lumo/ey
 import { forearmIn, handIn } from '../../characters/lumo/limbs.ts';
 import { c_finger, LMlips, LMlipsing } from '../../characters/lumo/parts.ts';
 import * as lumo from '../../characters/lumo/rig.ts';
+import { fullCaption } from '../../hints/captions.ts';
 import { spoken } from './captions.ts';
 import { Corracall, txt } from './mom-on-the-phone.ts';
 
@@ -81,15 +82,15 @@ export const LM_mocall = lumo
     ...withPhone,
     mom: Corracall.held('listening').at(1147.7, -202.9).scale(0.977).ease(ease.linear),
     answer: txt.held('answer').at(682.7, -420.9).scale(1.276).alpha(0),
-    caption: spoken('phone', 109.1, -142.4),
+    caption: spoken('phone'),
   })
   .pose(140, {
     0: { ...atEar, mouth: Babymouth01copy2.held(0) },
-    8: { mom: at(701.4, -232.3), caption: scale(0.329).alpha(0), head: turn(0) },
-    16: { mouth: Babymouth01copy2.inStep(0), caption: scale(1.36).alpha(1), head: turn(-4.5) },
+    8: { mom: at(701.4, -232.3), caption: spoken('phone'), head: turn(0) },
+    16: { mouth: Babymouth01copy2.inStep(0), caption: fullCaption, head: turn(-4.5) },
     45: { head: turn(-1.5) },
-    75: { mouth: Babymouth01copy2.held(0), caption: scale(1.36).alpha(1), head: turn(-4.5) },
-    83: { caption: scale(0.329).alpha(0), head: turn(0) },
+    75: { mouth: Babymouth01copy2.held(0), caption: fullCaption, head: turn(-4.5) },
+    83: { caption: spoken('phone'), head: turn(0) },
     84: { answer: alpha(0) },
     92: { mom: 'talking', answer: alpha(1), head: turn(0) },
     108: { head: turn(-2.5) },

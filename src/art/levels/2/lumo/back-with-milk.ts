@@ -1,4 +1,5 @@
 /** Lumo comes back with the milk, laughs with Nilo, and waits to be lifted to the table. She stands aside. */
+
 import {
   at,
   counted,
@@ -7,7 +8,6 @@ import {
   repeat,
   rig,
   scale,
-  scene,
   start,
   still,
   stop,
@@ -34,7 +34,7 @@ import {
   talkingMouth,
   trunk,
 } from '../../../characters/lumo-aside/rig.ts';
-import { mirroredLine } from '../../../hints/captions.ts';
+import { caption, fullCaption, line } from '../../../hints/captions.ts';
 import { lmoshadow } from '../../../widgets/shadows.ts';
 
 /** The bottle goes where her near hand goes. It stands upright while she holds it out beside her. */
@@ -129,7 +129,7 @@ export const Babystndstp5happy = sisterAside.pose(13, {
   12: start,
 });
 
-const words = scene({ line: mirroredLine('Let’s wrap\nNilo up warm.') }).at(-130, -20);
+const words = caption(line('Let’s wrap\nNilo up warm.'), -130, -20, 0.6).and(fullCaption);
 export const Babystndstp5talking = rig({ ...sisterAside.parts, words }, { joints })
   .pose(24, {
     0: { eyes: Blmoeyedown, mouth: talkingMouth },

@@ -2,45 +2,29 @@
  * Lumo takes Mommy's call, thanks the player, and is proud of what they have done together. While a pose
  * that talks goes round, she acts one long part inside it.
  */
+
 import {
   by,
-  type ClipSymbol,
   counted,
   hold,
   hush,
   inLevel,
-  type Look,
   loop,
-  off,
   play,
   repeat,
-  rig,
   scale,
   start,
   stop,
   turn,
 } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
-import { ease } from '../../../../platform/tweens.ts';
 import { breath } from '../../../characters/lumo/acting.ts';
 import { LMeye, LMeyethinkcopy } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
 import { handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
-import { caption, fullCaption } from '../../../hints/captions.ts';
+import { captioned, lumoSays } from '../../../hints/captions.ts';
 import { atNilo, milkHeldOut, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
-
-/** The caption pops in, stands from frame 14 to `end`, and is gone seven frames later. */
-const captioned = (acting: ClipSymbol<string>, words: Look<string>, end: number) =>
-  rig({ acting: acting, caption: words }, { ease: ease.quadInOut })
-    .pose(end + 8, {
-      0: { caption: off },
-      7: { caption: words },
-      14: { caption: fullCaption },
-      [end]: hold,
-      [end + 7]: { caption: words },
-    })
-    .labelled({ continuetalk: 14 });
 
 const listening = (nod: number) => ({ head: turn(-6 + nod / 3).by(-2, nod) });
 const chatter = says('.eaaeu.ae.eaa.ea...aaeoo.eaae.ea....');
@@ -72,11 +56,13 @@ const phoning = withPhone.pose(157, {
 });
 
 /** "Hello? Yes, Mommy! I'll get Nilo's milk now." */
-export const LM_phon = captioned(phoning, caption('phone', 122.8, -21.9), 59).does({
-  13: loop('TalkSound', 'talkSND'),
-  59: [repeat(3, 14), hush('talkSND')],
-  66: [stop, step2.hint.asks('h_lumo'), step2.lumo.to('Expnormalmobile')],
-});
+export const LM_phon = captioned(67, phoning, lumoSays('phone', 0.626), [14, 59])
+  .labelled({ continuetalk: 14 })
+  .does({
+    13: loop('TalkSound', 'talkSND'),
+    59: [repeat(3, 14), hush('talkSND')],
+    66: [stop, step2.hint.asks('h_lumo'), step2.lumo.to('Expnormalmobile')],
+  });
 
 /** She bows to the player, and says her line. Then she turns to Nilo and shows him what she has brought. */
 const thanking = withMilk.pose(148, {
@@ -107,12 +93,14 @@ const thanking = withMilk.pose(148, {
 });
 
 /** "Thank you! Thank you so much!" */
-export const LM_D01takecare = captioned(thanking, caption('manyThanks', 136, -33.6), 77).does({
-  0: hush('thnxSND'),
-  13: play('ThanksSound', 'thnxSND'),
-  77: inLevel(2, repeat(2, 14)),
-  84: [stop, step2.hint.asks('h_milk', 438.75, 92.75), step2.lumo.to('Expnormalmilk')],
-});
+export const LM_D01takecare = captioned(85, thanking, lumoSays('manyThanks', 0.626), [14, 77])
+  .labelled({ continuetalk: 14 })
+  .does({
+    0: hush('thnxSND'),
+    13: play('ThanksSound', 'thnxSND'),
+    77: inLevel(2, repeat(2, 14)),
+    84: [stop, step2.hint.asks('h_milk', 438.75, 92.75), step2.lumo.to('Expnormalmilk')],
+  });
 
 const thumbAt = (height: number) => handAt('right', 98, height, -92);
 

@@ -1,23 +1,9 @@
 /** What Lumo's poses in the play room are written with, as she is seen from the front. */
 
-import { ClipSymbol, type Look, picture, rig, start, still } from '../../../../library/notation.ts';
+import { ClipSymbol, type Look, picture, rig, still } from '../../../../library/notation.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { bothHands, handsAre } from '../../../characters/lumo/acting.ts';
 import { hands, head, joints, trunk } from '../../../characters/lumo/rig.ts';
-import { fullCaption } from '../../../hints/captions.ts';
-
-/** A `counted` pose with a caption, which stands until the frame `until` of the last pass. */
-export const captioned = (
-  frames: number,
-  film: ClipSymbol<string>,
-  caption: Look<string>,
-  until: number,
-) =>
-  rig({ film, caption }, { ease: ease.quadInOut }).pose(frames, {
-    7: { caption: fullCaption },
-    [until]: { caption: fullCaption },
-    [until + 7]: start,
-  });
 
 /** "Give it to me!" Poses in which she has been given it begin so. */
 export const handsOut = { ...bothHands(76, 84, 70), ...handsAre('explaining') };

@@ -13,8 +13,8 @@ import {
 import { hearts } from '../../../characters/lumo/effects.ts';
 import { following, LMeyethinkcopy, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { armsDown, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
-import { caption } from '../../../hints/captions.ts';
-import { captioned, seated } from './acting.ts';
+import { captioned, lumoSays } from '../../../hints/captions.ts';
+import { seated } from './acting.ts';
 import { laughingHard } from './laughing.ts';
 
 const { lumo3, granny2, gym, hint } = step3;
@@ -70,8 +70,8 @@ export const LM_D01copy2 = captioned(
       130: start,
     }),
   ),
-  caption('ready', 122.8, -71),
-  51,
+  lumoSays('ready', 0.459),
+  [7, 51],
 )
   .labelled({ continuetalk: 14 })
   .does({
@@ -99,8 +99,8 @@ export const LM_1Nicegiftcopy = captioned(
       69: start,
     }),
   ),
-  caption('thanks', 122.8, -71),
-  60,
+  lumoSays('thanks', 0.459),
+  [7, 60],
 )
   .labelled({ continuetalk: 9 })
   .does({
@@ -132,8 +132,8 @@ export const LM_1Nicesayyes = captioned(
       69: { ...tall(0), ...facing(0, 0), ...armsDown },
     }),
   ),
-  caption('yes', 122.8, -71),
-  60,
+  lumoSays('yes', 0.459),
+  [7, 60],
 )
   .labelled({ continuetalk: 9 })
   .does({

@@ -1,4 +1,5 @@
 /** Lumo listens to Granny and answers her. Granny, the gift and the pram are on the left. */
+
 import {
   by,
   counted,
@@ -22,8 +23,7 @@ import {
   says,
   sister,
 } from '../../../characters/lumo/rig.ts';
-import { caption } from '../../../hints/captions.ts';
-import { captioned } from './acting.ts';
+import { captioned, lumoSays } from '../../../hints/captions.ts';
 
 import { laughingHard } from './laughing.ts';
 
@@ -105,8 +105,8 @@ export const tarn_LM_nilogift = captioned(
     115: handsAre('open'),
     119: start,
   }),
-  caption('forNilo', 141.7, -71),
-  62,
+  lumoSays('forNilo'),
+  [7, 62],
 )
   .labelled({ continuetalk: 9 })
   .does({
@@ -168,8 +168,8 @@ export const LM_sayokgranny = captioned(
     66: handsAre('open'),
     69: start,
   }),
-  caption('okay', 122.8, -71),
-  62,
+  lumoSays('okay'),
+  [7, 62],
 )
   .labelled({ continuetalk: 9 })
   .does({

@@ -31,9 +31,9 @@ import {
 import { LMlipsing } from '../../../characters/lumo/parts.ts';
 import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
 import { depending } from '../../../characters/waiting.ts';
-import { caption } from '../../../hints/captions.ts';
+import { captioned, lumoSays } from '../../../hints/captions.ts';
 import { ballcopy2 } from '../ball-flights.ts';
-import { captioned, holding } from './acting.ts';
+import { holding } from './acting.ts';
 
 const { lumo, wball3 } = step3;
 
@@ -167,7 +167,7 @@ const praising = holder.pose(101, {
   100: start,
 });
 const praise = (line: 'good' | 'superb' | 'wellDone') =>
-  captioned(45, praising, caption(line, 122.8, -71), 37).labelled({ continuetalk: 8 });
+  captioned(45, praising, lumoSays(line), [7, 37]).labelled({ continuetalk: 8 });
 const afterPraise = {
   36: repeat(3, 8),
   44: [stop, ask('checkActComplete'), lumo.to('Expnormalball')],

@@ -1,6 +1,8 @@
 /** Granny is glad in the shop. */
+
 import { inLevel, loop, play, repeat, start, stop } from '../../../../library/notation.ts';
 import { currentChar, step4 } from '../../../../library/stages.ts';
+import { texblmo3copy3 } from '../../../characters/granny/captions.ts';
 import {
   atEase,
   beaming,
@@ -13,7 +15,8 @@ import {
   says,
 } from '../../../characters/granny/rig.ts';
 import { laughingOn, laughingTimes } from '../../../characters/granny/standing.ts';
-import { inShop, talk } from '../../../characters/granny/talk.ts';
+import { talk } from '../../../characters/granny/talk.ts';
+import { caption } from '../../../hints/captions.ts';
 
 export const Mc_Gmlaughtarn = laughingOn;
 export const Mc_Gmhappyend = Mc_Gmlaughtarn;
@@ -40,7 +43,9 @@ const anything = grandmother.pose(60, {
 });
 
 /** "Anything for you, dear!" */
-export const Mc_GmD1lmocopy = talk(60, anything, inShop('anything', -362)).does({
+const onHerLeft = caption(texblmo3copy3.held('anything'), -92, -168, 0.482);
+
+export const Mc_GmD1lmocopy = talk(60, anything, onHerLeft).does({
   59: [
     stop,
     inLevel(

@@ -1,13 +1,11 @@
 /** Lumo at the lamps: she marvels at the moon, stares at the cloud, and makes up her mind. */
+
 import {
-  alpha,
   counted,
   hush,
   inLevel,
-  off,
   play,
   repeat,
-  rig,
   scale,
   stop,
   turn,
@@ -25,7 +23,7 @@ import {
   sisterDressedUp as sister,
   touch,
 } from '../../../characters/lumo/rig.ts';
-import { foldedCaption, fullCaption } from '../../../hints/captions.ts';
+import { caption, captioned } from '../../../hints/captions.ts';
 import { texblmo3copy2 } from '../captions.ts';
 import { atRest, glance, looks, points } from './acting.ts';
 
@@ -107,17 +105,8 @@ const choosing = sister.pose(220, {
   216: atRest,
 });
 
-export const LM_fingerchoosing = rig({
-  film: choosing,
-  caption: foldedCaption(texblmo3copy2.held('moonLamp'), -150, -100),
-})
-  .pose(137, {
-    0: { caption: off },
-    80: { caption: alpha(0).scale(0.3) },
-    87: { caption: fullCaption },
-    128: { caption: fullCaption },
-    136: { caption: alpha(0).scale(0) },
-  })
+const choice = caption(texblmo3copy2.held('moonLamp'), -132, -30, 0.425);
+export const LM_fingerchoosing = captioned(137, choosing, choice, [87, 128])
   .labelled({ continuetalk: 87 })
   .does({
     86: play('StarLamp', 'startLampSND'),

@@ -1,16 +1,14 @@
 /** Lumo with Granny, who always stands on her left: the wallpaper, the bedding, and her thanks. */
+
 import {
-  alpha,
   at,
   counted,
   goOnFrom,
   hush,
   inLevel,
   loop,
-  off,
   play,
   repeat,
-  rig,
   scale,
   stop,
   turn,
@@ -42,7 +40,7 @@ import {
   superb,
   touch,
 } from '../../../characters/lumo/rig.ts';
-import { caption, fullCaption } from '../../../hints/captions.ts';
+import { captioned, lumoSays } from '../../../hints/captions.ts';
 import { atRest, glance, inTheAir, looks } from './acting.ts';
 
 const { granny1, granny2 } = step4;
@@ -206,17 +204,12 @@ const thanking = sister.pose(149, {
   147: { ...atRest, mouth: 'laughing' },
 });
 
-export const LM_Normallooktopcopy2 = rig({
-  film: thanking,
-  caption: caption('thanksGranny', 130, -250),
-})
-  .pose(85, {
-    0: { caption: off },
-    7: { caption: alpha(0).scale(0.331) },
-    14: { caption: fullCaption },
-    77: { caption: fullCaption },
-    84: { caption: alpha(0).scale(0.33) },
-  })
+export const LM_Normallooktopcopy2 = captioned(
+  85,
+  thanking,
+  lumoSays('thanksGranny', 0.5),
+  [14, 77],
+)
   .labelled({ continuetalk: 14 })
   .does({
     13: loop('TalkSound', 'talkSND'),

@@ -1,15 +1,13 @@
 /** The room is ready: Lumo says so, calls Mom, thanks her, and wishes Nilo sweet dreams. */
 
 import {
-  at,
+  counted,
   type Effect,
   hush,
   inLevel,
   loop,
-  off,
   play,
   repeat,
-  start,
   stop,
   turn,
   when,
@@ -30,17 +28,15 @@ import {
 } from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import { handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
+import { captioned } from '../../../hints/captions.ts';
 import { spoken } from '../captions.ts';
 import { laughingAtNilo } from './glad.ts';
-import { cheering, performing } from './rig.ts';
+import { cheering } from './rig.ts';
 
 const { hint, mom, granny1, crib, dailog } = step5;
 
 /** She blinks, and opens her eyes on something else. */
 const glance = (to: typeof eyes.LMeye) => ({ eyes: to.once(6) });
-/** A caption that has grown, and stands here. */
-const shown = (x: number, y: number, size: number) => ({ caption: at(x, y).scale(size).alpha(1) });
-
 const babble = says('eeooaaueeaeeoooo..aaeeoooaaaeee.....');
 
 /** She shows what she has made: the crib, the lamp, his name, and all of it. */
@@ -61,8 +57,7 @@ const showingRound = sisterDressedUp.pose(148, {
   140: { ...lips('resting'), ...handsAre('open') },
   147: { ...tilt(0), ...atEase },
 });
-export const LM_D01lookroom = performing(showingRound, spoken('ready', 124, -147.4))
-  .pose(85, { 8: shown(160.1, -75.3, 1.6), 77: shown(160.1, -75.3, 1.6), 84: start })
+export const LM_D01lookroom = captioned(85, showingRound, spoken('ready'), [8, 77])
   .labelled({ continuetalk: 14 })
   .does({
     13: loop('TalkSound', 'talkSND'),
@@ -92,8 +87,7 @@ const calling = sisterDressedUp.pose(120, {
   108: handsAre('open'),
   113: { ...upright, ...atEase, ...tilt(-3) },
 });
-export const LM_Normalmom = performing(calling, spoken('call', 109.1, -142.4))
-  .pose(49, { 8: shown(133.4, -103.8, 1.86), 40: shown(133.4, -103.8, 1.86), 48: start })
+export const LM_Normalmom = captioned(49, calling, spoken('call'), [8, 40])
   .labelled({ continuetalk: 8 })
   .does({
     // She calls on each pass.
@@ -120,8 +114,7 @@ const thanking = sisterDressedUp.pose(92, {
   91: { ...atEase, ...tilt(0) },
 });
 const thanks = (line: 'thanks' | 'thanksMom', ...then: Effect[]) =>
-  performing(thanking, spoken(line, 109.1, -142.4))
-    .pose(55, { 8: shown(133.3, -137.5, 1.57), 46: shown(133.3, -137.5, 1.57), 54: start })
+  captioned(55, thanking, spoken(line), [8, 46])
     .labelled({ continuetalk: 9 })
     .does({
       8: play('ThanksSound', 'thnxSND'),
@@ -178,8 +171,7 @@ const goodNight = sisterDressedUp.pose(148, {
   147: { ...laughingAtNilo, ...lips('laughing'), whole: turn(0) },
 });
 /** Her words stand in the scene's own bubble. */
-export const LM_D01awesomedailogcopy = performing(goodNight, off)
-  .pose(85, {})
+export const LM_D01awesomedailogcopy = counted(85, goodNight)
   .labelled({ continuetalk: 14 })
   .does({
     5: inLevel(5, dailog.plays(1)),
