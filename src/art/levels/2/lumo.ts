@@ -82,7 +82,7 @@ export const Mc_BabystndFstep2 = withoutJumps(
       blank: noShadow,
       takecare: { ...noShadow, pose: poses.Babystndstp5talking },
     })
-    .does({ blank: leaves }, sisterSounds),
+    .does({ blank: leaves, comeMilk: [sisterSounds('comeMilk'), leaves] }, sisterSounds),
 );
 
 /** A spare Lumo, who waits beside the stage and is never called. She rests, since nobody sees her. */
