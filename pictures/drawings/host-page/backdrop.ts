@@ -1,7 +1,7 @@
 import { fromCorner, line, paper, picture, sheet, times } from '#kit';
-import { floor, lamplight, rug, wall } from '../shared/evening-room.ts';
 import { flag, sagging } from '../shared/flags.ts';
 import { stars } from '../shared/sky.ts';
+import { floor, lamplight, rug, wall } from './evening-room.ts';
 
 const sag = sagging(800, 26, 40);
 const colors = [paper.coral, paper.marigold, paper.teal, paper.pink];

@@ -8,15 +8,16 @@ import { shdw } from '../widgets/shadows.ts';
 import { LM_Laughcopy4 } from './lumo.ts';
 import { nilo_welcome } from './nilo.ts';
 
-const help = `Lumo has a baby brother! His name is Nilo, and she wants
-to look after him like a big girl. Will you help her? When
-someone has a wish, a bubble shows a picture of it. Find
-that thing in the room and tap it. Then tap where it should
-go, and see what happens! If a hand appears, tap the spot
-that it points at. When Lumo holds up her arms, she wants
-to be carried somewhere. Nothing can go wrong here, and
-nobody is in a hurry, so have fun together and take your
-time.`;
+/** The lines are stretched to one width, so they must be about equally long. */
+const help = `Our Lumo has a brand-new brother, and Nilo is his name.
+She wants to take good care of him. Will you join the game?
+A bubble shows you every wish. Go find that thing and tap,
+then tap the place where it belongs, and everyone will clap.
+When Lumo holds her arms up high, she wants a little ride.
+And if a pointing hand appears, just let it be your guide.
+There is no hurry, take your time, for nothing can go wrong.
+So find a cozy place to sit, and bring your friends along.
+Play!`;
 
 // biome-ignore format: points
 const dots = [

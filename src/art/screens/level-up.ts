@@ -22,7 +22,7 @@ export const Symbol13 = rig(
     BtnReplay: Symbol51.at(391.7, 420),
     BtnNext: Symbol47.at(475.5, 387.5),
     lockMC: MC_Lock_Next.at(498, 358.3),
-    title: paperTitle('LEVEL UP', 35, '#00CCFF').at(391, 64),
+    title: paperTitle('LEVEL UP', 31, '#00CCFF').at(388, 60),
   },
   { masks: { window: ['lumo'] } },
 ).pose(1, {});

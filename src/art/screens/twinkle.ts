@@ -10,10 +10,10 @@ const circle = (radius: number) =>
   `M-${radius} 0a${radius} ${radius} 0 1 0 ${radius * 2} 0a${radius} ${radius} 0 1 0-${radius * 2} 0z`;
 
 export const starring = scene({
-  halo: outline(flare(47, 5), { fill: '#fff', strength: 0.498 }).at(-1.6, -1.6),
-  flare: outline(flare(34, 2.5), '#fff').at(-1.4, -1.4),
-  ring: outline(circle(19), { stroke: { paint: '#fff', width: 0.8 } }).at(-0.1, 0.9),
-  glow: outline(circle(10.5), {
+  halo: outline(flare(24, 2.6), { fill: '#fff', strength: 0.498 }).at(-1.6, -1.6),
+  flare: outline(flare(17, 1.5), '#fff').at(-1.4, -1.4),
+  ring: outline(circle(6), { stroke: { paint: '#fff', width: 0.8 } }).at(-0.1, 0.9),
+  glow: outline(circle(7), {
     fill: { from: [0, 0, 0], to: [0, 0, 10.5], colors: { 0: '#fff', 1: '#fff0' } },
   }).at(-0.1, 0.9),
 });

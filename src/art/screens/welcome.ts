@@ -1,10 +1,21 @@
 /** The title, and the way into the game. */
-import { actor, type Look, picture, rig, start, still, turn } from '../../library/notation.ts';
+import {
+  actor,
+  type Look,
+  picture,
+  rig,
+  scene,
+  start,
+  still,
+  turn,
+} from '../../library/notation.ts';
 import { ease } from '../../platform/tweens.ts';
 import { Symbol34, Symbol35, Symbol37, Symbol38, Symbol40 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
+import { shdw } from '../widgets/shadows.ts';
 import { LM_welcome } from './lumo.ts';
 import { nilo_welcome } from './nilo.ts';
+import { titleSky } from './title-sky.ts';
 import { starwin } from './twinkle.ts';
 
 export const Symbol14 = still(picture('bgwelcome').at(-400, -240));
@@ -16,18 +27,14 @@ const dangling = (toy: Look, frames: number) =>
     [frames / 2]: { toy: turn(-7), ease: ease.quadInOut },
     [frames - 1]: start,
   });
-const star = picture('_315').at(462, 268).scale(0.62).pivot(40, 0);
-const moon = picture('_316').at(533, 259).scale(0.7).pivot(29, 0);
+const star = picture('_315').at(516, 256).scale(0.62).pivot(40, 0);
+const moon = picture('_316').at(574, 257).scale(0.7).pivot(29, 0);
 
 const cushion = picture('_312').scale(0.23);
 
-const parts = {
-  room: Symbol14.at(400, 240).scale(1.08).with({ blur: 13 }),
-  title: picture('vsdfgtt').at(6.2, 30.6).scale(0.791),
-  twinkle: starwin.at(225.9, 106).scale(1.545),
-  lumo: LM_welcome.at(621.6, 206.4).scale(0.798),
-
-  gym: [
+/** The near arch comes down beyond his feet, so that nothing crosses him. */
+const gym = scene({
+  behind: [
     cushion.at(562.1, 335.1).scale(0.218),
     picture('_319').at(543, 249.2).scale(0.572),
     picture('_318').at(391.3, 250.8).scale(1.025),
@@ -36,10 +43,20 @@ const parts = {
     cushion.at(640.9, 392.4),
     cushion.at(366.1, 396),
     picture('_320').at(400.1, 341).scale(1.057),
-    picture('_314').at(580, 353.1).scale(0.643),
   ],
-  nilo: nilo_welcome.at(548, 378).scale(0.56).skew(-36, 144),
-  front: [picture('_317').at(485.7, 245.3).scale(0.828, 0.755), cushion.at(472.2, 449.5)],
+  nilo: nilo_welcome.at(560, 386).scale(0.54).skew(-28, 152),
+  front: [picture('_317').at(489, 233).scale(0.828, 0.78).turn(17), cushion.at(418, 432)],
+  turtle: picture('_314').at(584, 404).scale(0.5).turn(14),
+});
+
+const parts = {
+  room: Symbol14.at(400, 240).scale(1.08).with({ blur: 13 }),
+  sky: titleSky.kept(),
+  title: picture('vsdfgtt').at(6.2, 30.6).scale(0.791),
+  twinkle: starwin.at(225.9, 106).scale(1.545),
+  shadow: shdw.at(636, 424).scale(1.4),
+  lumo: LM_welcome.at(634, 234).scale(0.78),
+  gym: gym.at(458, 368).scale(0.9).pivot(530, 368),
 
   BtnPlay: Symbol34.at(222.4, 305.2),
   BtnSound: Symbol40.at(740.2, 423.1),

@@ -15,6 +15,7 @@ import {
 } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { depending } from '../../characters/waiting.ts';
+import { paperStar } from '../../widgets/paper-star.ts';
 import { lamplight, wholeStage } from '../lamplight.ts';
 import { prop } from '../props.ts';
 
@@ -73,13 +74,7 @@ export const darshadecopy = prop(shade.at(14, -278.1));
 
 // ---- The lamp ----
 
-const corners = Array.from({ length: 10 }, (_, index) => {
-  const [angle, radius] = [(index * Math.PI) / 5, index % 2 ? 4.6 : 9];
-  return `${radius * Math.sin(angle)} ${-radius * Math.cos(angle)}`;
-});
-const star = (paper: string) =>
-  outline(`M${corners.join('L')}Z`, { fill: paper, stroke: { paint: paper, width: 2.4 } });
-const [gold, pale] = [star('#ffd877'), star('#fff3dc')];
+const [gold, pale] = [paperStar('#ffd877'), paperStar('#fff3dc')];
 
 /** Where the lamp throws them, and how large. None lies where someone's head comes to be. */
 const stars = `

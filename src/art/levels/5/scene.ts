@@ -19,7 +19,7 @@ import { hintbubblelmo5 } from './hint.ts';
 import { Mc_LMstandingstep5 } from './lumo.ts';
 import { furniture, onRug, purchases, walls } from './room.ts';
 import { shelftoy } from './toys.ts';
-import { ee_1, ii, lll_1, oo_1, wlove } from './wall.ts';
+import { onWall } from './wall.ts';
 
 const { BtnLMG, ...buttons } = linkButtons;
 const faint = 0.359;
@@ -34,11 +34,11 @@ export const Step5 = scene({
   darkshade: darshadecopy.at(-14, 278.1),
   starlight: starlight1.at(365.8, 265).scale(0.902),
 
-  Wwelove: wlove.at(597.5, 125.8).scale(0.902).pivot(0, 0.4).alpha(faint),
-  nWall: ee_1.at(587.8, 181.6).scale(1.359, 1.365).skew(-14.3, 6.6).alpha(faint),
-  iWall: ii.at(614.2, 193.8).scale(1.569, 1.48).skew(-15.5, 8.2).pivot(0.1, -0.1).alpha(faint),
-  lWall: lll_1.at(645.6, 163.7).scale(1.884, 1.691).skew(-16.4, 8.2).pivot(0.1, 0.1).alpha(faint),
-  oWall: oo_1.at(682.3, 177.1).scale(2.152, 1.899).skew(-17, 9.3).pivot(0.4, -0.1).alpha(faint),
+  Wwelove: onWall.Wwelove.alpha(faint),
+  nWall: onWall.nWall.alpha(faint),
+  iWall: onWall.iWall.alpha(faint),
+  lWall: onWall.lWall.alpha(faint),
+  oWall: onWall.oWall.alpha(faint),
 
   lumo1: Mc_LMstandingstep5.at(376.3, 315).scale(0.312).pivot(1.6, 1.8),
   mom: Mc_mombathnew.at(248.4, 289.8).scale(0.717).pivot(4.8, 71.4),

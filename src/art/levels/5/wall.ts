@@ -60,3 +60,12 @@ export const wlove = place(
     sign: middled('_338').scale(0.605, 0.658).skew(-64.4, -70.9),
   }).at(92, -18),
 );
+
+/** Where they hang in the room. */
+export const onWall = {
+  Wwelove: wlove.at(597.5, 125.8).scale(0.902).pivot(0, 0.4),
+  nWall: ee_1.at(587.8, 181.6).scale(1.359, 1.365).skew(-14.3, 6.6),
+  iWall: ii.at(614.2, 193.8).scale(1.569, 1.48).skew(-15.5, 8.2).pivot(0.1, -0.1),
+  lWall: lll_1.at(645.6, 163.7).scale(1.884, 1.691).skew(-16.4, 8.2).pivot(0.1, 0.1),
+  oWall: oo_1.at(682.3, 177.1).scale(2.152, 1.899).skew(-17, 9.3).pivot(0.4, -0.1),
+};
