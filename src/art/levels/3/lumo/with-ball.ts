@@ -127,11 +127,9 @@ const tosses = (end: number) => ({
   [end]: { ...facing(0, 0), ...armsDown, thing: at(418, 65).scale(1.97) },
 });
 
-/** The next pose takes over from its last frame. */
-const once = (film: ClipSymbol<string>) => film.does({ [film.definition.frames - 1]: stop });
 /** After the last throw she tosses the ball away. */
 const cheer = (kept: ClipSymbol<string>, tossed: ClipSymbol<string>) =>
-  counted(20, depending(once(kept), [reached('hitAttempt', 3), once(tossed)]));
+  counted(20, depending(kept, [reached('hitAttempt', 3), tossed]));
 
 const isOver = reached('totalActCount', 3);
 const goesOn = provided(() => state.totalActCount < 3);
