@@ -231,6 +231,11 @@ export const goOnFrom =
   (clip) =>
     clip.playFrom(frame);
 
+/** The clip that holds this one goes back to its frame 0, where it rests. */
+export const holderRests: Effect = ({ parent }) => {
+  if (parent instanceof Clip) parent.stopAt(0);
+};
+
 /** A press anywhere on the clip is a press on the clip itself, not on a part of it. */
 export const whole: Effect = (clip) => {
   clip.childrenPressable = false;

@@ -44,6 +44,12 @@ const along = ([x, y]: Point, angle: number, length: number): Point => [
   y + length * Math.cos(angle / degrees),
 ];
 
+/** Where a point of the pose lies for a joint that has turned by so many degrees about its pivot. */
+export function turnedBack([x, y]: Point, [px, py]: Point, angle: number): Point {
+  const [sin, cos] = [Math.sin(angle / degrees), Math.cos(angle / degrees)];
+  return [px + (x - px) * cos + (y - py) * sin, py - (x - px) * sin + (y - py) * cos];
+}
+
 function atRest(side: Side, arm: Arm) {
   const { shoulder } = arm;
   const { upperArm, forearm } = bonesOf(arm);

@@ -6,6 +6,7 @@ import {
   goOnFrom,
   halt,
   type Look,
+  onEveryTick,
   provided,
   rig,
   run,
@@ -34,7 +35,7 @@ export function depending(
     const chosen = cases.findIndex(([holds]) => run(holds, clip) !== halt);
     (clip.parent as Clip).stopAt(chosen + 1);
   };
-  const chooser = rig({}).pose(2, {}).does({ 0: choose, 1: choose });
+  const chooser = onEveryTick(choose);
   const poses = [usual, ...cases.map(([, pose]) => pose)];
   // It is no clip of states, which would not start afresh with the pose that holds it.
   return rig({ pose: usual, chooser })

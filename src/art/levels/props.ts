@@ -6,6 +6,10 @@ import { bitmaps } from '../../library/pictures.ts';
 /** Something that is there, until it is taken. */
 export const prop = (look: Look<string>) => rig({ look }).states({ 0: {}, blank: { look: off } });
 
+/** The same for a thing that is thin or has gaps: all of its `pad`, a `hitBox`, can be pressed too. */
+export const padded = (look: Look<string>, pad: Look) =>
+  rig({ look, pad }).states({ 0: {}, blank: { look: off, pad: off } });
+
 /** The shadow on the ground, well below whoever or whatever is carried. */
 export const shadowBelow = (width: number) => {
   const patch = middled('_82').scale(width / 190, (10 + width / 7) / 62);

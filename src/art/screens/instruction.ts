@@ -1,9 +1,11 @@
 /** How the game is played, for grown-ups to read to a child. */
+
 import { outline, picture, scene } from '../../library/notation.ts';
 import { heading, paragraph } from '../lettering/lettering.ts';
 import { pppppppd, trollybb, trollyup } from '../levels/3/pram.ts';
 import { Symbol49 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
+import { oval } from '../widgets/paths.ts';
 import { shdw } from '../widgets/shadows.ts';
 import { LM_Laughcopy4 } from './lumo.ts';
 import { nilo_welcome } from './nilo.ts';
@@ -24,7 +26,7 @@ const dots = [
   [9.1, -9.2], [4.8, -12.4], [-2.7, -12.1], [-9.2, -9.2], [-11.6, -3.8], [-4, -6.3], [3.3, -6.3], [-10, 2.1],
   [-5.2, 6.4], [4.8, 0.8], [11.6, -1.7], [9.1, 3.9], [0.9, 7.3], [-7.6, 12.3], [-2.7, -0.4],
 ];
-const dot = outline('M-1.8 0a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0-3.6 0z', '#C60E4E').scale(0.694);
+const dot = outline(oval(1.8), '#C60E4E').scale(0.694);
 /** A sprinkle of dots, and an empty layer. The board covers both. */
 export const Symbol5 = scene({ dots: dots.map(([x, y]) => dot.at(x, y)) });
 export const Instructionsbg = scene({});
@@ -38,9 +40,9 @@ export const Instruction = scene({
   board: picture('backpalet').at(129.7, 93.1).scale(1.163),
   help: paragraph(help, { x: 189, right: 595, y: 197.5, size: 15, leading: 20.9 }),
   heading: heading('Instructions', 41, '#b0654b').at(392, 145.4),
-  trolleyBack: trollybb.at(728, 462).scale(0.508),
+  pramBack: trollybb.at(728, 462).scale(0.508),
   nilo: nilo_welcome.at(731, 382).scale(0.335).turn(-52).mirrored(),
-  trolleyFront: trollyup.at(728, 462).scale(0.508),
+  pramFront: trollyup.at(728, 462).scale(0.508),
   bird: pppppppd.at(722.4, 281).scale(0.508),
   ...linkButtons,
   BtnBack: Symbol49.at(618.7, 123.3),

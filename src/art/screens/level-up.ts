@@ -1,6 +1,8 @@
 /** The panel that slides over a finished level. */
+
 import { off, outline, picture, rig, still, untouchable } from '../../library/notation.ts';
 import { Symbol47, Symbol50, Symbol51 } from '../widgets/buttons.ts';
+import { oval } from '../widgets/paths.ts';
 import { LM_levelup } from './lumo.ts';
 import { paperTitle } from './title-letters.ts';
 
@@ -16,7 +18,7 @@ export const Symbol35bhhg = still(picture('Bitmap7').at(6, -696.4).scale(1.01, 0
 export const Symbol13 = rig(
   {
     frame: picture('xsdfdyu').at(216.1, 79.7).scale(0.563),
-    window: outline('M245 250a141 141 0 1 0 282 0a141 141 0 1 0-282 0z'),
+    window: outline(oval(141, 141, [386, 250])),
     lumo: LM_levelup.at(390.8, 292.9).scale(0.838),
     BtnHome: Symbol50.at(292, 387.2),
     BtnReplay: Symbol51.at(391.7, 420),

@@ -1,6 +1,8 @@
 /** The paper before the blurred sky of the title: stars, the light round the children, and clouds. */
+
 import { outline, picture, scene } from '../../library/notation.ts';
 import { paperStar } from '../widgets/paper-star.ts';
+import { scalloped } from '../widgets/paths.ts';
 
 type Place = readonly [x: number, y: number, size: number];
 
@@ -16,15 +18,8 @@ const stars = starPlaces.map(([x, y, size], index) =>
     .turn(index * 29),
 );
 
-/** A round sheet whose rim is cut in scallops. */
-function scalloped(radius: number, scallops: number, fill: string, strength: number) {
-  const rim = Array.from({ length: scallops + 1 }, (_, index) => {
-    const angle = (2 * Math.PI * index) / scallops;
-    return `${radius * Math.cos(angle)} ${radius * Math.sin(angle)}`;
-  });
-  const bend = (3.8 * radius) / scallops;
-  return outline(`M${rim.join(`A${bend} ${bend} 0 0 1 `)}z`, { fill, strength }).at(580, 284);
-}
+const sheetOfLight = (radius: number, scallops: number, fill: string, strength: number) =>
+  outline(scalloped(radius, scallops, (3.8 * radius) / scallops), { fill, strength }).at(580, 284);
 
 const row = (name: 'nearCloud' | 'farCloud', ...places: Place[]) =>
   places.map(([x, y, size], index) =>
@@ -37,9 +32,9 @@ const row = (name: 'nearCloud' | 'farCloud', ...places: Place[]) =>
 export const titleSky = scene({
   stars,
   light: [
-    scalloped(262, 56, '#f6bfae', 0.4),
-    scalloped(228, 50, '#f9cfae', 0.85),
-    scalloped(194, 44, '#ffe6a8', 1),
+    sheetOfLight(262, 56, '#f6bfae', 0.4),
+    sheetOfLight(228, 50, '#f9cfae', 0.85),
+    sheetOfLight(194, 44, '#ffe6a8', 1),
   ],
   // Each row hides the lower edge of the one behind it.
   far: row(

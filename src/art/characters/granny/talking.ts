@@ -41,4 +41,4 @@ export const Mc_GmD1lmo = talk(60, speeches.comeHere, inShop('comeHere')).does({
 });
 
 /** She chats, over and over. */
-export const Mc_Gmtalkwithlumo = talk(50, speeches.chat, inPlayRoom('yes')).labelled({});
+export const Mc_Gmtalkwithlumo = talk(50, speeches.chat, inPlayRoom('yes'));

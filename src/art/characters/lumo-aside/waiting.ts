@@ -4,7 +4,7 @@ import { type Look, scale, start, turn } from '../../../library/notation.ts';
 import { byMood, keptUp, moods } from '../waiting.ts';
 import { Blmoeye, sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
 import { leaps34 } from './parts.ts';
-import { clapper, clapperAtEasel, hand, sisterAside, sisterAtEasel } from './rig.ts';
+import { hand, handsFirstAtEasel, sisterAside, sisterAtEasel, sisterHandsFirst } from './rig.ts';
 
 /** She stands and breathes, and her head sways. */
 export const Babystndstp5normalL = sisterAside.pose(24, {
@@ -18,7 +18,7 @@ export const Babystndstp5normalL = sisterAside.pose(24, {
   23: start,
 });
 
-type Key = Parameters<typeof clapper.pose>[1][number];
+type Key = Parameters<typeof sisterHandsFirst.pose>[1][number];
 
 /** She asks for something: with this face at first, and unhappily once she has waited too long. */
 export const askingFaceAside = (
@@ -31,7 +31,7 @@ export const askingFaceAside = (
 
 /** She takes up a gesture and keeps it up, with both hands before her. */
 export const askingAside = (face: Key, stands: (sway: number) => Key) =>
-  keptUp(clapper, face, stands);
+  keptUp(sisterHandsFirst, face, stands);
 
 const armsUp = (sway: number): Key => ({
   ...hand('left', 4 * sway - 102, 8 + 18 * sway, 150),
@@ -42,7 +42,7 @@ const armsUp = (sway: number): Key => ({
 
 /** "Lift me up!" Her arms go up, and she stretches again and again until someone does. */
 export const wantsUpAside = askingAside(askingFaceAside(), armsUp);
-export const wantsUpAtEasel = keptUp(clapperAtEasel, askingFaceAside(), armsUp);
+export const wantsUpAtEasel = keptUp(handsFirstAtEasel, askingFaceAside(), armsUp);
 
 /** On her toes, nearly: what will the player do? */
 const curious = {

@@ -1,4 +1,5 @@
 /** Lumo while she is carried. */
+
 import {
   type Look,
   type PictureName,
@@ -10,6 +11,7 @@ import {
 } from '../../../library/notation.ts';
 import { shadowBelow } from '../../levels/props.ts';
 import { drag_hit } from '../../widgets/hit-boxes.ts';
+import { bothHands, handsAre } from './acting.ts';
 import { c_finger, LMfoot, LMleg1, skirtOf } from './parts.ts';
 import { figure, handAt, hands, head, sister, trunk } from './rig.ts';
 
@@ -27,10 +29,8 @@ const dangling = (shoe: 'plain' | 'trimmed', skirt: PictureName) => {
 
 /** Her arms are up and her legs kick, and her face is eager, whatever the errand. */
 export const hoisted = {
-  ...handAt('left', -100, 18, 146),
-  ...handAt('right', 96, 18, -146),
-  leftHand: 'waving',
-  rightHand: 'waving',
+  ...bothHands(98, 18, 146),
+  ...handsAre('waving'),
   legs: dangling('plain', '_16'),
   head: turn(-5),
   mouth: 'wide',

@@ -14,6 +14,7 @@
 import {
   actor,
   ask,
+  at,
   by,
   inLevel,
   type Look,
@@ -95,6 +96,9 @@ export const goodTrunk = { ...trunk, legs: trunk.legs.and(good), body: trunk.bod
 export const goodHead = { ...head, face: head.face.and(good) };
 /** She wears her good clothes. */
 export const sisterDressedUp = figure({ ...goodTrunk, ...goodHead, ...hands });
+
+/** Where the poses of both figures of Lumo stand in the clips of her states. */
+export const place = at(-2.4, -55.5).pivot(0, -0.3);
 
 export const says = speech({
   '.': LMlips.held('resting'),

@@ -16,6 +16,7 @@ import {
 import { currentBaby, step3, step5 } from '../../../library/stages.ts';
 import { fullCaption, lumoSays } from '../../hints/captions.ts';
 import { insteadOf } from '../arms.ts';
+import { handsAre } from './acting.ts';
 import { Eyefrontblink, LMeye, LMeyethinkcopy } from './eyes.ts';
 import { c_finger, LMdresscopy, LMlips, LMlipsing } from './parts.ts';
 import {
@@ -82,7 +83,7 @@ export const LM_D01copy = figure({ ...telling, caption: lumoSays('play') })
 /** The same with both hands. */
 export const LM_D01 = figure(telling)
   .pose(85, {
-    7: { ...dip, leftHand: 'telling', rightHand: 'telling' },
+    7: { ...dip, ...handsAre('telling') },
     14: { ...ask, ...left, ...right },
     30: { head: turn(-2).by(0, 1), ...reach('left', -98, 62), ...reach('right', 96, 62) },
     46: { head: turn(-6).by(-1, -2), ...reach('left', -94, 52), ...reach('right', 92, 52) },
@@ -94,7 +95,7 @@ export const LM_D01 = figure(telling)
       ...left,
       ...right,
     },
-    81: { leftHand: 'open', rightHand: 'open' },
+    81: handsAre('open'),
     84: start,
   })
   .labelled({ continuetalk: 14 });

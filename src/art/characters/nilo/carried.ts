@@ -1,4 +1,4 @@
-/** Nilo as he hangs on the pointer, from the trolley to the gym and from Mom's arms to his crib. */
+/** Nilo as he hangs on the pointer, from the pram to the gym and from Mom's arms to his crib. */
 import { rig } from '../../../library/notation.ts';
 import { shadowBelow } from '../../levels/props.ts';
 import { hitnilot } from '../../widgets/hit-boxes.ts';

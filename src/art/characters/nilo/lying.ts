@@ -1,4 +1,4 @@
-/** Nilo in his blanket, as he lies in the trolley, the gym and the crib of his new room. */
+/** Nilo in his blanket, as he lies in the pram, the gym and the crib of his new room. */
 
 import {
   counted,

@@ -1,4 +1,5 @@
 /** What can be switched, smelled or asked for in the bedroom: light, smell, bathroom. */
+
 import {
   at,
   goOnFrom,
@@ -17,6 +18,7 @@ import {
   whole,
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
+import { oval } from '../../widgets/paths.ts';
 
 /** The picture on the wall, on frame 1. */
 export const starr = sheet(2, {
@@ -52,7 +54,7 @@ export const smokewave = rig({ first: waft, second: waft, third: waft })
 export const fish = still(picture('_155').at(-57.1, -63.8).scale(0.616));
 export const fishcopy = scene({
   fish,
-  ring: outline('M2.8-62.5a58.5 58.5 0 1 0 .1 0z', { stroke: { paint: '#f3b23e', width: 9 } }),
+  ring: outline(oval(58.5, 58.5, [2.8, -4]), { stroke: { paint: '#f3b23e', width: 9 } }),
 });
 
 /** The bathroom's sign hangs on a cord, and beckons: plain, then with a ring. */

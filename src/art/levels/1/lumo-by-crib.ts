@@ -1,6 +1,7 @@
 /** Lumo stands by the crib. Each of her states shows one pose, which plays by itself. */
 
-import { at, off, rig } from '../../../library/notation.ts';
+import { off, rig } from '../../../library/notation.ts';
+import { place } from '../../characters/lumo/rig.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { leaves, withoutJumps } from '../../characters/taking-over.ts';
 import { lumohitarea } from '../../widgets/hit-boxes.ts';
@@ -10,7 +11,7 @@ import * as poses from './lumo-by-crib/index.ts';
 export const Mc_Babystndstep6L = withoutJumps(
   rig({
     shadow: lmoshadow.at(-11.9, 172).pivot(0.1, 0),
-    pose: at(-2.4, -55.5).pivot(0, -0.3),
+    pose: place,
     hitlumo1: lumohitarea.at(-7.8, -68.9).scale(1.02, 1.105),
   })
     .states({

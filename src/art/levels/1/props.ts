@@ -1,15 +1,7 @@
 /** What Lumo has on her table, and what hangs on the pointer while it is carried. */
-import {
-  off,
-  outline,
-  picture,
-  rig,
-  scene,
-  still,
-  untouchable,
-} from '../../../library/notation.ts';
+import { hitBox, picture, scene, still, untouchable } from '../../../library/notation.ts';
 import { toyhit } from '../../widgets/hit-boxes.ts';
-import { aloft, carrier, lifted, prop } from '../props.ts';
+import { aloft, carrier, lifted, padded, prop } from '../props.ts';
 
 /** It stands before Lumo, and comes along in some of her poses; but it is no part of her. */
 export const tbl = still(picture('_35').at(-250.5, -203.7).scale(1.124, 1.107)).does({
@@ -22,11 +14,10 @@ export const bookcopyFDFG = prop(picture('cvdxgt').at(-38, -29).scale(0.292));
 export const book = prop(picture('_148').at(-37.3, -28.7).scale(0.313, 0.308));
 export const softtoy = prop(picture('CVDTR').at(-46, -23).scale(0.332));
 
-/** The pen is thin: all around it can be pressed too. */
-export const scetchpen_ = rig({
-  pen: picture('FGDGT').at(-33, -12).scale(0.332),
-  pad: outline('M-40.1 -22.3h74.4v45h-74.4z', { fill: '#303030', strength: 0.008 }),
-}).states({ 0: {}, blank: { pen: off, pad: off } });
+export const scetchpen_ = padded(
+  picture('FGDGT').at(-33, -12).scale(0.332),
+  hitBox(-40.1, -22.3, 74.4, 45),
+);
 
 export const Dragobject_st1 = carrier.states({
   drag_book: aloft(book.held(0), 74, 56),

@@ -1,7 +1,9 @@
 /** What Lumo's bubble shows to someone who cannot read: what is to be tapped first, as it looks in the room. */
+
 import { outline, picture, scene } from '../../../library/notation.ts';
 import { sister } from '../../characters/lumo/rig.ts';
 import { inHerHands } from '../../hints/handing.ts';
+import { scalloped } from '../../widgets/paths.ts';
 import { BOOKPAGE } from './book.ts';
 import { Switch } from './devices.ts';
 import { book } from './props.ts';
@@ -18,12 +20,8 @@ export const herselfAside = picture('Sasde').at(-38, -38).scale(0.25);
 export const herselfAtRest = sister.pose(1, {}).held(0).at(0, 17).scale(0.25);
 
 /** As it is on the wall. */
-const scallops = Array.from({ length: 12 }, (_, index) => {
-  const angle = ((index + 1) * Math.PI) / 6;
-  return `A8 8 0 0 1 ${28 * Math.cos(angle)} ${28 * Math.sin(angle)}`;
-});
 const onTheWall = scene({
-  plate: outline(`M28 0${scallops.join('')}Z`, '#f3b23e'),
+  plate: outline(scalloped(28, 12, 8), '#f3b23e'),
   middle: outline('M-11-22h22q4 0 4 4v36q0 4-4 4h-22q-4 0-4-4v-36q0-4 4-4z', '#fffaf0'),
   key: Switch.held(0).scale(2.1),
 });

@@ -1,4 +1,5 @@
 /** The close-up in which Nilo is washed: it opens from its middle, and shuts again. */
+
 import {
   off,
   outline,
@@ -11,6 +12,7 @@ import {
 } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
 import { hitigh } from '../../widgets/hit-boxes.ts';
+import { oval } from '../../widgets/paths.ts';
 import { nilo_sitstepzoom } from './close-nilo.ts';
 import { pillow01 } from './furniture.ts';
 import { Mc_panel } from './tray.ts';
@@ -34,7 +36,7 @@ const nothingOnHim = [powdersponge, floweranim, floweranim1, powderanim, oilAct,
 
 export const zoombaby = rig(
   {
-    opening: outline('M-560 0a560 380 0 1 0 1120 0a560 380 0 1 0-1120 0z').scale(0.01),
+    opening: outline(oval(560, 380)).scale(0.01),
     room: blurr.at(-3.7, 11.7).with({ blur: 10, colour: { brightness: -6, saturation: 8 } }),
     bed: closeBed.at(0, -8).scale(1.35, 1.38),
     nilo: nilo_sitstepzoom.at(6, -44).scale(0.87),

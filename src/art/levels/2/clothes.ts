@@ -1,14 +1,15 @@
 /** What Nilo gets to wear, as it lies on the table and in the cupboard. */
-import { hitBox, type Look, off, picture, rig, scene, still } from '../../../library/notation.ts';
-import { prop } from '../props.ts';
+
+import { hitBox, type Look, off, picture, rig, still } from '../../../library/notation.ts';
+import { padded, prop } from '../props.ts';
 
 /** There are gaps in a pair, and a cap is small: all round them can be pressed too. */
-const padded = (look: Look, width: number, height: number) =>
-  prop(scene({ look, pad: hitBox(-width / 2, -height / 2, width, height) }));
+const withRoom = (look: Look, width: number, height: number) =>
+  padded(look, hitBox(-width / 2, -height / 2, width, height));
 
-export const socks1 = padded(picture('_226').at(-38.8, -23.5).scale(0.318), 84, 62);
-export const mittons1 = padded(picture('_225').at(-28.4, -18.8).scale(0.261), 62, 56);
-export const nilocap = padded(picture('_248').at(-15.7, -12.6).scale(0.164), 44, 44);
+export const socks1 = withRoom(picture('_226').at(-38.8, -23.5).scale(0.318), 84, 62);
+export const mittons1 = withRoom(picture('_225').at(-28.4, -18.8).scale(0.261), 62, 56);
+export const nilocap = withRoom(picture('_248').at(-15.7, -12.6).scale(0.164), 44, 44);
 /** The same two pairs, as a bubble shows them. */
 export const socks1copyzcdff = prop(picture('xsfsr').at(-31, -23.7).scale(0.343));
 export const mittons1copyxcfg = prop(picture('cdf4r').at(-29.5, -19).scale(0.343));

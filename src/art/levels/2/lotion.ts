@@ -101,18 +101,16 @@ const tummy = beside(spots.tummy, 15, 2);
 const leftCheek = beside(spots.cheeks[0], 4, 0).mirrored();
 const rightCheek = beside(spots.cheeks[1], -4, 0);
 
-const on = <L extends string, C>(place: Look, look: Look<L, C>) => look.and(place);
-
 /** The drops on his body. */
 export const oildropingcopy = rig({
-  o1: on(leftKnee, shampoodrop2copy4),
-  o2: on(tummy, shampoodrop2copy3),
-  o3: on(rightKnee, shampoodrop2copy3),
-  o4: on(upperTummy, shampoodrop2copy3),
-  o11: on(leftKnee, shmpooptchcopy4),
-  o22: on(tummy, shmpooptchcopy4),
-  o33: on(rightKnee, shmpooptchcopy4),
-  o44: on(upperTummy, shmpooptchcopy4),
+  o1: shampoodrop2copy4.and(leftKnee),
+  o2: shampoodrop2copy3.and(tummy),
+  o3: shampoodrop2copy3.and(rightKnee),
+  o4: shampoodrop2copy3.and(upperTummy),
+  o11: shmpooptchcopy4.and(leftKnee),
+  o22: shmpooptchcopy4.and(tummy),
+  o33: shmpooptchcopy4.and(rightKnee),
+  o44: shmpooptchcopy4.and(upperTummy),
 }).states({
   dropoil: ['o1', 'o2', 'o3', 'o4'],
   spreadoil: ['o11', 'o22', 'o33', 'o44'],
@@ -121,8 +119,8 @@ export const oildropingcopy = rig({
 
 /** Those on his cheeks. */
 export const oildroping = rig({
-  o5: on(leftCheek, shampoodrop2copy4),
-  o6: on(rightCheek, shampoodrop2copy3),
-  o55: on(leftCheek, shampoodrop2copy),
-  o66: on(rightCheek, shampoodrop2copy),
+  o5: shampoodrop2copy4.and(leftCheek),
+  o6: shampoodrop2copy3.and(rightCheek),
+  o55: shampoodrop2copy.and(leftCheek),
+  o66: shampoodrop2copy.and(rightCheek),
 }).states({ dropoil: ['o5', 'o6'], spreadoil: ['o55', 'o66'], blank: [] });

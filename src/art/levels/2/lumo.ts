@@ -1,7 +1,8 @@
 /** Lumo in the bathroom. Each of her states shows one pose, which plays by itself. */
 
-import { at, type ClipSymbol, off, rig } from '../../../library/notation.ts';
+import { type ClipSymbol, off, rig } from '../../../library/notation.ts';
 import * as front from '../../characters/lumo/index.ts';
+import { place } from '../../characters/lumo/rig.ts';
 import * as aside from '../../characters/lumo-aside/index.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { leaves, withoutJumps } from '../../characters/taking-over.ts';
@@ -9,14 +10,13 @@ import { hitlumo1, hitlumo12 } from '../../widgets/hit-boxes.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
 import * as poses from './lumo/index.ts';
 
-const pose = at(-2.4, -55.5).pivot(0, -0.3);
 const noShadow = { shadow: off };
 
 /** At the changing table. The three states of each `Exp` must follow one another. */
 export const Mc_LMstandingstep2 = withoutJumps(
   rig({
     shadow: lmoshadow.at(-1, 175.4).scale(1, 1.045),
-    pose,
+    pose: place,
     hitlumo: hitlumo1.at(-3.9, -17.3).scale(1.03, 1.479),
   })
     .states({
@@ -60,7 +60,7 @@ const walking = (walk: ClipSymbol<string>) => ({ ...noShadow, pose: walk.at(-6.2
 
 /** She goes for the milk, and comes back with it. The scene mirrors her. */
 export const Mc_BabystndFstep2 = withoutJumps(
-  rig({ shadow, pose, hitlumo: hitlumo12.at(-18.5, -6.3) })
+  rig({ shadow, pose: place, hitlumo: hitlumo12.at(-18.5, -6.3) })
     .states({
       normal: aside.Babystndstp5normalL,
       crying: {},
@@ -86,7 +86,7 @@ export const Mc_BabystndFstep2 = withoutJumps(
 );
 
 /** A spare Lumo, who waits beside the stage and is never called. She rests, since nobody sees her. */
-export const Mc_Babystndstep2 = rig({ shadow, pose }).states({
+export const Mc_Babystndstep2 = rig({ shadow, pose: place }).states({
   normal: aside.Babystndstpnormal6,
   crying: {},
   laugh: aside.Babystndstp5laugh6,

@@ -1,4 +1,5 @@
 /** Nilo's two toys. While the second of them plays, Lumo comes back with the milk. */
+
 import {
   add,
   ask,
@@ -13,7 +14,6 @@ import {
   repeat,
   rig,
   scale,
-  scene,
   set,
   start,
   still,
@@ -25,7 +25,7 @@ import { step2 } from '../../../library/stages.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { state } from '../../../state/index.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
-import { prop } from '../props.ts';
+import { padded } from '../props.ts';
 
 const lumoComesAfter = (counter: 'playCount' | 'jumpCount', passes: number): Effect =>
   when(
@@ -38,8 +38,9 @@ const toyIsDone: Effect = when(ask('getOrder'), ask('checkComplete'));
 // ---- The rattle ----
 
 /** Lying on the mat. */
-export const rattell = prop(
-  scene({ look: picture('asas').at(-42.5, -19.3).scale(0.26), pad: hitBox(-48, -36, 96, 66) }),
+export const rattell = padded(
+  picture('asas').at(-42.5, -19.3).scale(0.26),
+  hitBox(-48, -36, 96, 66),
 );
 
 /** Its left ball, its right ball, and the bellows between them. */

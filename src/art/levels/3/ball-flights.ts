@@ -1,6 +1,8 @@
 /** The three ways a tapped ball flies. Each begins at 0,0, where it lay, and shrinks as it goes away. */
+
 import { at, middled, off, outline, picture, rig, still } from '../../../library/notation.ts';
 import { simpleEase } from '../../../platform/tweens.ts';
+import { star } from '../../widgets/paths.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
 
 export const ballcopy2 = still(middled('_268', 0.391));
@@ -66,11 +68,7 @@ export const throwball2 = rig({
   44: { ...flies(-88, -77.2, 1.27), ...beneath },
 });
 
-const rays = Array.from({ length: 18 }, (_, index) => {
-  const [angle, reach] = [(index * Math.PI) / 9, index % 2 ? 30 : 54];
-  return `${reach * Math.sin(angle)} ${-reach * Math.cos(angle)}`;
-});
-const flash = outline(`M${rays.join('L')}z`, '#fff');
+const flash = outline(star(9, 54, 30), '#fff');
 
 /** The same to the right, where `wball2` lies. */
 export const throwball3 = rig({

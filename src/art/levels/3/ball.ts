@@ -1,5 +1,7 @@
 /** The ball where it lies, and the three counters of the game of catch. */
+
 import { off, outline, picture, rig, scene, still, whole } from '../../../library/notation.ts';
+import { oval } from '../../widgets/paths.ts';
 import { ballcopy2, bsssss, throwball1, throwball2, throwball3 } from './ball-flights.ts';
 
 /** On the shelf or on the floor, until it is taken. */
@@ -37,7 +39,7 @@ export const ballcopy = still(picture('_268').at(-46.9, -43.9).scale(0.769));
 /** A stitch of wool on a round patch, which sets it off from the ball. */
 const marked = (path: string, paint: string, width: number) =>
   scene({
-    patch: outline('M-12 0a12 12 0 1 0 24 0a12 12 0 1 0-24 0z', '#fff3dc').at(4, 12),
+    patch: outline(oval(12), '#fff3dc').at(4, 12),
     mark: outline(path, { stroke: { paint, width, cap: 'round', join: 'round' } }).at(4, 12),
   });
 

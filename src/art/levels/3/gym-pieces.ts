@@ -1,10 +1,10 @@
 /** The pieces of the baby gym, as they come out of the gift and lie on the floor. */
 import {
   alpha,
-  type Effect,
+  hitBox,
+  holderRests,
   type Look,
   off,
-  outline,
   picture,
   rig,
   scene,
@@ -12,7 +12,6 @@ import {
   stop,
   whole,
 } from '../../../library/notation.ts';
-import { Clip } from '../../../platform/display/clip.ts';
 
 // ---- How they look ----
 
@@ -39,10 +38,6 @@ export const appeartoy = scene({
 
 // ---- How they come ----
 
-const holderRests: Effect = ({ parent }) => {
-  if (parent instanceof Clip) parent.stopAt(0);
-};
-
 /** It fades in, and gives way to the piece itself. */
 const fadeIn = (look: Look, frames = 10, last = look) =>
   rig({ look: look.alpha(0) })
@@ -60,8 +55,6 @@ export const appearspillowcopy5 = appearspillowcopy2;
 
 // ---- The pieces: there on frame 0, fading in on frame 2 ----
 
-const pad = (path: string) => outline(path, { fill: '#fff', strength: 0.008 });
-
 const piece = (look: Look, coming: Look, around: Look = off) =>
   rig({ look, coming, around }).states({
     0: { coming: off },
@@ -74,13 +67,13 @@ export const bpilocopy = piece(Mc_Apper, appeartutlepillow);
 export const pipe1copy = piece(
   alphapipe.at(-1.4, 1.1),
   pipeappaear.at(-1.4, 1.1),
-  pad('M-89-40h180v76h-180z'),
+  hitBox(-89, -40, 180, 76),
 );
 /** The pad reaches up to where the hand points. */
 export const toyxxccopy = piece(
   appeartoy.at(0.3, 23.7),
   toyappear.at(0.3, 23.7),
-  pad('M-46-14h92v72h-92z'),
+  hitBox(-46, -14, 92, 72),
 ).does({ 0: whole });
 
 export const spilo1 = rig({

@@ -1,4 +1,5 @@
 /** The baby gym on its rug, with a state for each step of the building. */
+
 import {
   alpha,
   goOnFrom,
@@ -14,6 +15,7 @@ import {
 } from '../../../library/notation.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { hitgym } from '../../widgets/hit-boxes.ts';
+import { oval } from '../../widgets/paths.ts';
 import { prop } from '../props.ts';
 import { bpilocopy, pilo, spilo1, toy, toy2 } from './gym-pieces.ts';
 import { Mc_nilotrolly1pel } from './nilo.ts';
@@ -46,9 +48,8 @@ function stitched(across: number, down: number, stitches: number) {
     return `${across * Math.cos(angle)} ${down * Math.sin(angle)}`;
   };
   const ring = Array.from({ length: stitches }, (_, at) => `M${point(at)}L${point(at + 0.5)}`);
-  const oval = `M${across} 0A${across} ${down} 0 1 1 ${-across} 0A${across} ${down} 0 1 1 ${across} 0`;
   return scene({
-    plate: outline(oval, { fill: '#fffaf0', strength: 0.6 }),
+    plate: outline(oval(across, down), { fill: '#fffaf0', strength: 0.6 }),
     ring: outline(ring.join(''), { stroke: { paint: '#fffaf0', width: 4, cap: 'round' } }),
   });
 }

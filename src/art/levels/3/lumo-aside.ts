@@ -1,6 +1,7 @@
 /** Lumo at the easel and at the hoop. Each of her states shows one pose, which plays by itself. */
 
-import { at, off, rig } from '../../../library/notation.ts';
+import { off, rig } from '../../../library/notation.ts';
+import { place } from '../../characters/lumo/rig.ts';
 import * as shared from '../../characters/lumo-aside/index.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { leaves, withoutJumps } from '../../characters/taking-over.ts';
@@ -11,7 +12,7 @@ import * as poses from './lumo/index.ts';
 
 const standing = {
   shadow: lmoshadow.at(-11.9, 172).pivot(0.1, 0),
-  pose: at(-2.4, -55.5).pivot(0, -0.3),
+  pose: place,
 };
 
 /** Frames 10 to 19 show nobody. */

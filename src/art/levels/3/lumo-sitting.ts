@@ -1,6 +1,7 @@
 /** Lumo sits beside the gym. Each of her states shows one pose, which plays by itself. */
 
-import { at, off, rig } from '../../../library/notation.ts';
+import { off, rig } from '../../../library/notation.ts';
+import { place } from '../../characters/lumo/rig.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { leaves, withoutJumps } from '../../characters/taking-over.ts';
 import { hitlumo3 } from '../../widgets/hit-boxes.ts';
@@ -10,7 +11,7 @@ import * as poses from './lumo/index.ts';
 export const Mc_LMsitting = withoutJumps(
   rig({
     shadow: lmoshadow.at(-4, 131).scale(1.6, 1.4).pivot(0.1, 0.1),
-    pose: at(-2.4, -55.5).pivot(0, -0.3),
+    pose: place,
     hitlumo: hitlumo3.at(-2.6, -39.3).scale(1.614, 1.769).skew(-0.8, 0).pivot(-0.1, -0.1),
   })
     .states({

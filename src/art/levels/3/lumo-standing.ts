@@ -1,7 +1,8 @@
 /** Lumo stands in the middle of the play room. Each of her states shows one pose, which plays by itself. */
 
-import { at, type ClipSymbol, off, rig } from '../../../library/notation.ts';
+import { type ClipSymbol, off, rig } from '../../../library/notation.ts';
 import * as shared from '../../characters/lumo/index.ts';
+import { place } from '../../characters/lumo/rig.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { leaves, withoutJumps } from '../../characters/taking-over.ts';
 import { hitlumo } from '../../widgets/hit-boxes.ts';
@@ -14,7 +15,7 @@ const jumping = (pose: ClipSymbol<string>) => ({ pose, shadow: off });
 export const Mc_LMstandingstep3 = withoutJumps(
   rig({
     shadow: shdw.at(-0.3, 175.3).scale(2.032),
-    pose: at(-2.4, -55.5).pivot(0, -0.3),
+    pose: place,
     hitlumo: hitlumo.at(-9.2, -26.8).scale(1.427, 1.794).pivot(-0.1, -0.1),
   })
     .states({

@@ -4,9 +4,9 @@ import {
   type Effect,
   goOnFrom,
   halt,
+  hitBox,
   hush,
   off,
-  outline,
   picture,
   rig,
   set,
@@ -59,7 +59,7 @@ export const cribtoyonlyanim = swinging.does({ 24: goOnFrom(1) });
 
 export const tarn_cribtoy = rig({
   bird: pppppppd,
-  pad: outline('M-45-10h90v90h-90z', { fill: '#000', strength: 0.008 }),
+  pad: hitBox(-45, -10, 90, 90),
   toy: cribtoy,
   onItsOwn: cribtoyonlyanim,
 })

@@ -1,5 +1,14 @@
 /** The small things of the play room: Granny's gift, the jar of lollipops, the easel and the hoop. */
-import { off, outline, picture, rig, still, stop, whole } from '../../../library/notation.ts';
+import {
+  hitBox,
+  off,
+  outline,
+  picture,
+  rig,
+  still,
+  stop,
+  whole,
+} from '../../../library/notation.ts';
 import { brush } from '../../characters/lumo-aside/parts.ts';
 import { prop } from '../props.ts';
 
@@ -25,7 +34,7 @@ export const candy = rig({
   lolli_1: leaningLeft,
   lolli: lollipop.at(6.4, -9).skew(19.2, -160.8),
   jar: picture('_289').at(-17.1, -4.7).scale(0.335),
-  pad: outline('M-29.2-38h57v74h-57z', { fill: '#000', strength: 0.008 }),
+  pad: hitBox(-29.2, -38, 57, 74),
 })
   .states({ 0: {}, 1: { lolli_1: off, lolli: leaningLeft, pad: off } })
   .does({ 0: whole });

@@ -1,10 +1,7 @@
 /** What Lumo and Granny buy. Each thing lies in the shop, then in the trolley, and at last in the nursery. */
-import { hitBox, type Look, off, picture, rig, scene, still } from '../../../library/notation.ts';
-import { prop } from '../props.ts';
 
-/** A thing with gaps in it, which can be pressed in all its `pad`. */
-const padded = (look: Look, pad: Look) =>
-  rig({ look, pad }).states({ 0: {}, blank: { look: off, pad: off } });
+import { hitBox, type Look, picture, scene, still } from '../../../library/notation.ts';
+import { padded, prop } from '../props.ts';
 
 const tile = (look: Look) => padded(look, hitBox(-11, -16, 24, 34));
 

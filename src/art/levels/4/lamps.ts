@@ -1,4 +1,5 @@
 /** The two lamps on the shelf. One that is switched on shines until Lumo has seen enough of it. */
+
 import {
   alpha,
   hitBox,
@@ -14,20 +15,15 @@ import {
   stop,
 } from '../../../library/notation.ts';
 import { step4 } from '../../../library/stages.ts';
-
-const disc = (radius: number, fill: string) =>
-  outline(
-    `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`,
-    fill,
-  );
+import { oval } from '../../widgets/paths.ts';
 
 /** Rings of thin paper and a crown of rays, as a child draws something that shines. */
 const halo = (heart: string) =>
   scene({
     rings: [
-      disc(74, '#ffe680').alpha(0.3),
-      disc(58, '#ffe680').alpha(0.5),
-      disc(43, heart).alpha(0.9),
+      outline(oval(74), '#ffe680').alpha(0.3),
+      outline(oval(58), '#ffe680').alpha(0.5),
+      outline(oval(43), heart).alpha(0.9),
     ],
     rays: Array.from({ length: 12 }, (_, ray) =>
       outline(ray % 2 ? 'M0-52V-64' : 'M0-52V-78', { stroke: { paint: '#ffc93c', width: 5 } }).turn(

@@ -1,7 +1,8 @@
 /** Lumo in the shop. Each of her states shows one pose, which plays by itself. */
 
-import { at, off, rig } from '../../../library/notation.ts';
+import { off, rig } from '../../../library/notation.ts';
 import * as shared from '../../characters/lumo/index.ts';
+import { place } from '../../characters/lumo/rig.ts';
 import { sisterSounds } from '../../characters/moods.ts';
 import { leaves, withoutJumps } from '../../characters/taking-over.ts';
 import { lettering } from '../../lettering/lettering.ts';
@@ -13,7 +14,7 @@ import { waitsInShop } from './lumo/waiting.ts';
 export const Mc_LMstandingstep4 = withoutJumps(
   rig({
     shadow: shdw.at(-0.3, 175.3).scale(2.032),
-    pose: at(-2.4, -55.5).pivot(0, -0.3),
+    pose: place,
     hitlumo: hitlumostep4.at(-12.7, -8.2).scale(1.881, 1.829).pivot(-0.1, -0.2),
     words: off,
   })

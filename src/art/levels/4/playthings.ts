@@ -2,6 +2,7 @@
  * What a child may set going at any time: two lights under the ceiling and a row of skittles. Each rests
  * on frame 0 and moves for good on frame 1. They are thin, so a pad lies over each.
  */
+
 import {
   hitBox,
   type Look,
@@ -14,6 +15,7 @@ import {
   still,
   turn,
 } from '../../../library/notation.ts';
+import { oval } from '../../widgets/paths.ts';
 
 const plaything = (resting: Look, moving: Look, pad: Look) =>
   rig({ look: resting, pad }).states({ 0: {}, 1: { look: moving } });
@@ -38,7 +40,7 @@ const lanterns = {
 };
 const cord = [
   outline('M0-60V43', { stroke: { paint: '#333333', width: 0.8 } }),
-  outline('M-8.2-62.4a8.4 2.8 0 1 0 16.8 0a8.4 2.8 0 1 0-16.8 0z', '#383129'),
+  outline(oval(8.4, 2.8, [0.2, -62.4]), '#383129'),
 ];
 
 /** For a picture in which nothing moves. */

@@ -1,4 +1,5 @@
 /** The close-up in which the crib is made. It opens over the room through a growing hole, and closes again. */
+
 import {
   hush,
   inLevel,
@@ -11,6 +12,7 @@ import {
 } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { lumoste5hitcopy } from '../../widgets/hit-boxes.ts';
+import { scalloped } from '../../widgets/paths.ts';
 import { mat1copy2, matinstep5copy, pillowhicopy } from './bedding.ts';
 import { mc_crib } from './crib.ts';
 import { Mc_LMstandingstep5 } from './lumo.ts';
@@ -31,11 +33,7 @@ const view = {
 const inView = Object.keys(view) as (keyof typeof view)[];
 
 /** Scalloped like the rug; in its full size it is larger than the stage. */
-const scallops = Array.from({ length: 24 }, (_, index) => {
-  const angle = ((index + 1) * Math.PI) / 12;
-  return `A90 90 0 0 1 ${540 * Math.cos(angle)} ${540 * Math.sin(angle)}`;
-});
-const hole = outline(`M540 0${scallops.join('')}Z`).at(-30, -40);
+const hole = outline(scalloped(540, 24, 90)).at(-30, -40);
 
 const { zoomCrib, hint, lumo1, crib, toy, ball, bg, mat } = step5;
 

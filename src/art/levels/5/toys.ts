@@ -1,11 +1,9 @@
 /** The toys of the nursery: ball and rabbit go into the crib; ball and toy table answer a tap. */
 import {
   at,
-  type Effect,
   hitBox,
+  holderRests,
   middled,
-  off,
-  outline,
   picture,
   repeat,
   rig,
@@ -15,10 +13,9 @@ import {
   stop,
   whole,
 } from '../../../library/notation.ts';
-import type { Clip } from '../../../platform/display/clip.ts';
 import { ease } from '../../../platform/tweens.ts';
 import { gshadow } from '../../widgets/shadows.ts';
-import { prop } from '../props.ts';
+import { padded, prop } from '../props.ts';
 
 // ---- The ball ----
 
@@ -26,14 +23,13 @@ export const sball = still(middled('_324'));
 export const bbaaasass = sball;
 export const ballShadow = picture('_82').at(-46.5, 35).scale(0.435, 0.464);
 
-const comesToRest: Effect = (rocking) => (rocking.parent as Clip).stopAt(0);
 /** It rocks on its lowest point, four times. */
 export const sballcopy = rig(
   { ball: bbaaasass.at(0, 60.4).pivot(0, 60.4) },
   { ease: ease.quadInOut },
 )
   .pose(30, { 15: { ball: at(6, 60.4).turn(8.5) }, 29: start })
-  .does({ 29: [repeat(4), stop, comesToRest] });
+  .does({ 29: [repeat(4), stop, holderRests] });
 
 /** Still, gone, rocking. It is small in the room, so a little air round it can be tapped too. */
 export const footballcopy = rig({
@@ -58,12 +54,7 @@ export const animalsofttoy = prop(cribstep5toy.at(0, 3).scale(1.27).mirrored()).
 export const animalsofttoycopy = animalsofttoy;
 
 /** A toy snake that nobody asks for. */
-export const snake = rig({
-  snake: middled('_383', 0.437),
-  pad: outline('M-44-41h88v82h-88z', { fill: '#222', strength: 0.004 }),
-})
-  .states({ 0: {}, blank: { snake: off } })
-  .does({ 0: whole });
+export const snake = padded(middled('_383', 0.437), hitBox(-44, -41, 88, 82)).does({ 0: whole });
 
 // ---- The toy table ----
 

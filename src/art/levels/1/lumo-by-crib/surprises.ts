@@ -5,8 +5,7 @@ import { step1 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { hearts } from '../../../characters/lumo/effects.ts';
 import { Blmoeyetensse, merryEyes } from '../../../characters/lumo-aside/eyes.ts';
-import { hand } from '../../../characters/lumo-aside/rig.ts';
-import { sisterHandsFirst } from './rig.ts';
+import { hand, sisterHandsFirst } from '../../../characters/lumo-aside/rig.ts';
 
 const { lumo1 } = step1;
 

@@ -1,7 +1,4 @@
-/**
- * What Nilo does, as films that go round and round while a pose holds them. Any may follow any other at any
- * moment: each `takesOver`.
- */
+/** What Nilo does, as films that go round and round while a pose holds them. Any may follow any other. */
 import { by, goOnFrom, scale, start, turn } from '../../../../library/notation.ts';
 import type { Side } from '../../../characters/arms.ts';
 import {
@@ -15,8 +12,7 @@ import {
 } from './eyes.ts';
 import { arm, arms, legs, sittingBrother } from './rig.ts';
 
-type Keys = Parameters<typeof sittingBrother.pose>[1];
-const film = (frames: number, keys: Keys) => sittingBrother.pose(frames, keys);
+const film = sittingBrother.pose;
 
 const [breathIn, breathOut] = [{ chest: scale(1.012, 1.022) }, { chest: scale(1) }];
 

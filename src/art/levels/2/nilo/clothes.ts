@@ -2,7 +2,7 @@
  * What Nilo wears follows from what the game remembers, and from nothing else: a rule sets a flag, and every
  * figure of him shows it on the next frame that is drawn. His hips are never bare.
  */
-import { type Effect, rig } from '../../../../library/notation.ts';
+import { onEveryTick } from '../../../../library/notation.ts';
 import type { Clip } from '../../../../platform/display/clip.ts';
 import { state } from '../../../../state/index.ts';
 
@@ -31,7 +31,5 @@ function dress(figure: Clip) {
   wear(warm(state.isSocks), 'foot1', 'foot2');
 }
 
-const dressHolder: Effect = (clip) => dress(clip.parent as Clip);
-
-/** A part that shows nothing, and dresses the figure that holds it on every tick. */
-export const dresser = rig({}).pose(2, {}).does({ 0: dressHolder, 1: dressHolder });
+/** A part that dresses the figure that holds it. */
+export const dresser = onEveryTick((clip) => dress(clip.parent as Clip));

@@ -1,4 +1,5 @@
 /** Lumo colours the butterfly on her easel, which stands on her left. */
+
 import {
   ask,
   counted,
@@ -15,6 +16,7 @@ import {
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
+import { turnedBack } from '../../../characters/arms.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import {
   calmEyes,
@@ -24,13 +26,14 @@ import {
 } from '../../../characters/lumo-aside/eyes.ts';
 import { brushTip } from '../../../characters/lumo-aside/parts.ts';
 import {
-  clapperAtEasel,
   hand,
+  handsFirstAtEasel,
   hanging,
   joints,
   sisterAtEasel,
   touch,
 } from '../../../characters/lumo-aside/rig.ts';
+import { oval } from '../../../widgets/paths.ts';
 import { drwcopy, dwrpaper } from '../props.ts';
 
 /** The middle of the butterfly. */
@@ -67,24 +70,20 @@ const strokes = Array.from({ length: lastStroke - firstStroke + 1 }, (_, index):
 });
 
 /** A mask clips by its fill, so all that she has painted is a row of round dabs. */
-const dab = ([x, y]: Point, radius = 13) =>
-  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
-const dabs = strokes.map((point) => dab(point));
+const dabs = strokes.map((point) => oval(13, 13, point));
 
 /** The tip of her brush is at this point. She leans and stretches as far as she must, and keeps her head out of the way. */
 function brushAt(x: number, y: number, angle = 136) {
   const lean = Math.min(0, (x + 140) / 6.5);
-  const [waistX, waistY] = joints.chest.pivot;
-  const [sin, cos] = [Math.sin((-lean * Math.PI) / 180), Math.cos((-lean * Math.PI) / 180)];
-  const [dx, dy] = [x - waistX - lean, y - waistY - lean];
+  const tip = turnedBack([x - lean, y - lean], joints.chest.pivot, lean);
   return {
     chest: turn(lean).by(lean, lean),
     head: turn(1 - 1.3 * lean),
-    ...touch('left', brushTip, waistX + dx * cos - dy * sin, waistY + dx * sin + dy * cos, angle),
+    ...touch('left', brushTip, ...tip, angle),
   };
 }
 
-const { parts } = clapperAtEasel;
+const { parts } = handsFirstAtEasel;
 const painter = rig(
   {
     painted: off,
@@ -138,7 +137,7 @@ const flourish = (side: number) => ({
 /** She made that! She laughs and waves her brush, and lets it sink. */
 export const Babystndstp5laughbrush = counted(
   13,
-  clapperAtEasel.pose(61, {
+  handsFirstAtEasel.pose(61, {
     0: { ...brushUp, eyes: merryEyes, mouth: 'laughing' },
     7: flourish(1),
     13: flourish(-1),

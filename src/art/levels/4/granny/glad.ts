@@ -42,9 +42,9 @@ const anything = grandmother.pose(60, {
   59: start,
 });
 
-/** "Anything for you, dear!" */
 const onHerLeft = caption(texblmo3copy3.held('anything'), -92, -168, 0.482);
 
+/** "Anything for you, dear!" */
 export const Mc_GmD1lmocopy = talk(60, anything, onHerLeft).does({
   59: [
     stop,

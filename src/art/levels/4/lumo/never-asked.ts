@@ -56,7 +56,7 @@ export const LM_kiss = figure({
 });
 
 /** Two more names for her thumb; after the second, Granny would call her. */
-export const LMsayawesome = LMthumbsuplookinggranny.does({});
+export const LMsayawesome = LMthumbsuplookinggranny;
 export const LMthumbsupcopy = LMthumbsuplookinggranny.does({
   52: [stop, inLevel(4, step4.granny1.to('lumo'), currentBaby.to('look granny'))],
 });

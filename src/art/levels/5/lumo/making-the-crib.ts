@@ -2,6 +2,7 @@
  * Lumo lays something into the crib and pats it. Meanwhile the crib of the close-up is hidden: each pose
  * brings its own, in the same place, so that her hands can come in front of it.
  */
+
 import {
   actor,
   ask,
@@ -22,6 +23,7 @@ import {
 import { currentBaby, step5 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
+import { turnedBack } from '../../../characters/arms.ts';
 import { handsAre, tilt } from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
@@ -37,11 +39,6 @@ export const cribAt: Point = [-11.9, 253.2];
 /** The place that a piece has in the crib, as seen from her. */
 const placeOf = ({ said: { at: [x, y] = [0, 0], scale, turn, slant } }: Look<string>) =>
   at(x + cribAt[0], y + cribAt[1]).and({ scale, turn: turn ?? 0, slant: slant ?? 0 });
-
-function turnedBack([x, y]: Point, [px, py]: Point, degrees: number): Point {
-  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
-  return [px + (x - px) * cos + (y - py) * sin, py - (x - px) * sin + (y - py) * cos];
-}
 
 /** She leans, from -1 (far left) to 1, and stoops, while her palms lie on these points. */
 function leaning(side: number, stoop: number, left: Point, right: Point) {
