@@ -16,7 +16,9 @@ export const texlmo = sheet(6, {
 export const spoken = (words: typeof texlmo.label) => besideLumo(texlmo.held(words), 0.312);
 
 /** The caption of her last words. It lies over the whole family, so it is no part of her pose. */
-export const tttxxxt = rig({ words: caption(texlmo.held('goodNight').mirrored(), -2, 170, 0.529) })
-  .pose(11, { 9: { words: fullCaption }, 10: { words: off } })
+export const tttxxxt = rig({
+  caption: caption(texlmo.held('goodNight').mirrored(), -2, 170, 0.529),
+})
+  .pose(11, { 9: { caption: fullCaption }, 10: { caption: off } })
   .labelled({ blank: 10 })
   .does({ 9: stop, blank: stop });
