@@ -139,3 +139,19 @@ test('the bin opens under the pointer, but stays open while the nappy falls', ()
   ticks(13);
   expect([after(100), after(700), after(705), after(100)]).toEqual([0, 2, 2, 0]);
 });
+
+test.each([
+  ['first toy', 0],
+  ['second toy, and Lumo comes in', 1],
+])('his hand stays on the rattle when it is the %s', (_, toysBefore) => {
+  const { ticks } = playUntil(2, () => find('rattle').label === 'blank');
+  state.totalToyCount = toysBefore;
+  ticks(6);
+  for (let tick = 0; tick < 98; tick++) {
+    const [x, y] = (partOf(find('nilo'), 'palm2') as Clip).toStage(0, 16);
+    const [gripX, gripY] = find('rattle1.rattle1.shaken.toy').toStage(0, 0);
+    expect(Math.hypot(x - gripX, y - gripY)).toBeLessThan(7);
+    ticks(1);
+  }
+  expect(find('nilo').label).toBe(toysBefore ? 'laugh' : 'lookrattle');
+});

@@ -17,6 +17,7 @@ export const isLumoUpset = step2.lumo.is(
   'Exptensemobile',
   'Expsobbingmobile',
 );
+export const isRattling = step2.rattle.is('blank');
 export const isWrapped = isShown('nilo.legfold');
 
 /** A wish stays on its sheet once it is answered, until the next; only his bubble is hidden then. */

@@ -36,11 +36,12 @@ export const Step2 = scene({
   lumo1: Mc_BabystndFstep2.at(219.2, 217.6).scale(0.484).mirrored().pivot(-1.1, 0.7),
   lumo: Mc_LMstandingstep2.at(289.9, 238.2).scale(0.626).pivot(0.3, 0.7),
   ...tables,
+  /** Under Nilo, whose hand closes over it. */
+  rattle1: rattleanim.at(515.2, 374.1).scale(0.885).pivot(0.5, 0.6),
   nilo: nilo_sitstep3.at(427.4, 346.2).scale(0.493).pivot(0.8, 1),
   rattle: rattell.at(526.5, 441.8).scale(0.885).pivot(0.8, 0.8),
   edge: picture('_203').at(229.2, 457.8).scale(0.795),
   ftoy: pigflying.at(335, 406.5).scale(0.885).mirrored().pivot(-0.6, 0.9),
-  rattle1: rattleanim.at(515.2, 374.1).scale(0.885).pivot(0.5, 0.6),
   zoomBaby: zoombaby.at(424.3, 228.3).scale(0.867),
   hintArrow: iconk1.at(632.9, 70.6).scale(0.765).mirrored(),
   hint: hintbubblelmo2.at(1043.2, 233.9).scale(1.1),

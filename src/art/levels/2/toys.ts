@@ -3,6 +3,7 @@
 import {
   add,
   ask,
+  at,
   by,
   type Effect,
   hitBox,
@@ -26,6 +27,7 @@ import { ease } from '../../../platform/tweens.ts';
 import { state } from '../../../state/index.ts';
 import { lmoshadow } from '../../widgets/shadows.ts';
 import { padded } from '../props.ts';
+import { onEachSwing, shaking } from './nilo/rattling.ts';
 
 const lumoComesAfter = (counter: 'playCount' | 'jumpCount', passes: number): Effect =>
   when(
@@ -48,23 +50,33 @@ export const raaateee = still(picture('_205').at(-17.9, -18.6).scale(0.213));
 export const ratttt = still(picture('_206').at(-22.3, -21.5).scale(0.303));
 export const fhxfgfdss = still(picture('_207').at(-11.7, -16.6).scale(0.306));
 
-/** It hops up from where it lay on the mat, is pulled apart and squeaks, six times. */
-export const rattle = rig(
+/** With each squeak it is pulled apart. */
+const squeaking = rig(
   { bellows: fhxfgfdss.at(0.1, -0.1), right: ratttt.at(25.2, 0.3), left: raaateee.at(-25, 0.1) },
-  { joints: { all: ['bellows', 'right', 'left'] }, ease: ease.quadInOut },
-)
-  .pose(21, {
-    5: { all: turn(-14).by(-11, -68) },
-    9: {
-      left: by(-8, 0).turn(-20),
-      right: by(8, 0).turn(20),
-      bellows: scale(1.9, 0.95),
-      all: turn(0).by(-13, -80),
-    },
-    13: { all: turn(14).by(-11, -68) },
-    19: start,
-    20: { all: off },
-  })
+  { ease: ease.quadInOut },
+).pose(19, {
+  9: { left: by(-6.6, 0).turn(-10), right: by(6.6, 0).turn(8), bellows: scale(1.9, 0.95) },
+  18: start,
+});
+
+/** Both count from where it lies on the mat. */
+const [hisShoulder, hisHand] = [
+  [-97, -83],
+  [-58, -78],
+] as const;
+const held = at(...hisHand).turn(-76);
+
+/** It comes up into his hand, swings with his arm, and drops back on to the mat. */
+const shaken = rig(
+  { toy: squeaking },
+  { joints: { arm: { pivot: hisShoulder, parts: ['toy'] } }, ease: ease.quadInOut },
+).pose(shaking.frames, {
+  ...onEachSwing((raised) => ({ toy: held, arm: turn(-raised) })),
+  [shaking.frames - 2]: start,
+});
+
+export const rattle = rig({ shaken })
+  .pose(21, { 20: { shaken: off } })
   .labelled({ blank: 20 })
   .does({
     0: add('playCount'),

@@ -7,7 +7,6 @@ import {
   nilo_eye,
   nilo_eyecray,
   nilo_eyedowncopy,
-  nilo_eyedowncopy2,
   nilo_eyesad,
 } from './eyes.ts';
 import { arm, arms, legs, sittingBrother } from './rig.ts';
@@ -17,7 +16,7 @@ const film = sittingBrother.pose;
 const [breathIn, breathOut] = [{ chest: scale(1.012, 1.022) }, { chest: scale(1) }];
 
 /** His head goes with his eyes: from -1 to 1, to the right and down. */
-const facing = (x: number, y: number, tilt = 0) => ({
+export const facing = (x: number, y: number, tilt = 0) => ({
   head: turn(6 * x + tilt).by(3 * x, 3 * y),
   features: by(3 * x, 2 * y),
 });
@@ -146,21 +145,24 @@ const ha = (tick: number, x: number, y: number, side: number) => ({
   [tick + 9]: { ...breathOut, ...facing(x, y), ...arms(58, 144), ...legs(-0.2) },
 });
 
-/** He laughs at something, until his eyes shut, and looks at it again. */
-const laughingAt = (eyes: typeof nilo_eye, x: number, y: number) =>
-  film(50, {
-    0: { eyes: eyes.held(0), mouth: 'laughing', ...facing(x, y), ...arms(58, 144), ...legs(-0.2) },
-    ...ha(0, x, y, 1),
-    ...ha(10, x, y, -1),
-    ...ha(20, x, y, 1),
-    26: { eyes: eyes.held(5) },
-    27: { eyes: gigglingEyes },
-    ...ha(30, x / 2, y, -1),
-    ...ha(40, x, y, 1),
-    42: { eyes: eyes.held(0) },
-  });
-export const laughingAtLumo = laughingAt(atLumo, -1, -0.6);
-export const laughingAtRattle = laughingAt(nilo_eyedowncopy2, 1, 0.3);
+/** He laughs at his sister, until his eyes shut, and looks at her again. */
+export const laughingAtLumo = film(50, {
+  0: {
+    eyes: atLumo.held(0),
+    mouth: 'laughing',
+    ...facing(-1, -0.6),
+    ...arms(58, 144),
+    ...legs(-0.2),
+  },
+  ...ha(0, -1, -0.6, 1),
+  ...ha(10, -1, -0.6, -1),
+  ...ha(20, -1, -0.6, 1),
+  26: { eyes: atLumo.held(5) },
+  27: { eyes: gigglingEyes },
+  ...ha(30, -0.5, -0.6, -1),
+  ...ha(40, -1, -0.6, 1),
+  42: { eyes: atLumo.held(0) },
+});
 
 /** He is amazed as the pig takes off, laughs while it hovers, and follows it down again. */
 const atFlyingPig = lookingEyes(-1, -0.5);

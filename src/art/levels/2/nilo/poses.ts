@@ -20,11 +20,13 @@ import {
   isBehindCloseUp,
   isDabbing,
   isLumoUpset,
+  isRattling,
   isUnchanged,
   isWrapped,
   sheWishes,
 } from '../happening.ts';
 import * as acts from './acting.ts';
+import { rattling, rattlingAtLumo } from './rattling.ts';
 import { arms, brotherInTowel, legs } from './rig.ts';
 
 /** Shows nothing. Whatever pleases him plays it from frame 1, and he giggles until it has run out. */
@@ -75,11 +77,11 @@ const inTheCloseUp: ClipSymbol<string> = depending(
 );
 export const nilo_normal4copy = waiting(inTheCloseUp);
 
-export const nilo_laugh = counted(11, acts.laughingAtLumo);
+export const nilo_laugh = counted(11, depending(acts.laughingAtLumo, [isRattling, rattlingAtLumo]));
 export const nilo_laughcopy = nilo_laugh;
 export const nilo_happycopy = nilo_laugh;
 export const nilo_happycopy2 = counted(11, acts.laughingInWrap);
-export const nilo_laughlookrattlecopy = counted(17, acts.laughingAtRattle);
+export const nilo_laughlookrattlecopy = counted(17, rattling);
 export const nilo_laughflyingtoycopy = counted(17, acts.laughingAtPig);
 
 // ---- Nothing in the story leads to these ----
