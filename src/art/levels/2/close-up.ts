@@ -37,7 +37,7 @@ const nothingOnHim = [powdersponge, floweranim, floweranim1, powderanim, oilAct,
 export const zoombaby = rig(
   {
     opening: outline(oval(560, 380)).scale(0.01),
-    room: blurr.at(-3.7, 11.7).with({ blur: 10, colour: { brightness: -6, saturation: 8 } }),
+    room: blurr.at(-3.7, 11.7).with({ blur: 10, colour: { brightness: -4, saturation: 8 } }),
     bed: closeBed.at(0, -8).scale(1.35, 1.38),
     nilo: nilo_sitstepzoom.at(6, -44).scale(0.87),
     panel: Mc_panel.at(0.5, 227.8).scale(1.02),

@@ -21,9 +21,11 @@ import { spongggg, sponggggcopy, sponggggcopy2, sponggggcopy3, sponggggcopy4 } f
 
 const pictured = (name: PictureName, size: number) => shows(middled(name, size));
 
-/** Nilo's face and tummy, and what goes round on it. */
-const rubbing = (name: PictureName, size: number, tool: Look) =>
-  shows(onColour(matGreen, scene({ nilo: middled(name, size), tool: tool.at(0, 12) })));
+/** Nilo from his ringlet to his towel, aslant so that he fits, and what goes round on his tummy. */
+function rubbing(name: PictureName, size: number, tool: Look) {
+  const nilo = middled(name, size).at(1, 7).turn(-38);
+  return shows(onColour(matGreen, scene({ nilo, tool: tool.at(19, 10) })));
+}
 
 const matGreen = '#cdd6b0';
 
@@ -52,20 +54,20 @@ export const Mc_hintbubblelmo2 = wishSheet.states({
   h_cap: cap,
   h_rattle: {},
   12: {},
-  h_wrap: pictured('dtty', 0.36),
+  h_wrap: pictured('dtty', 0.35),
   h_lumo: herself,
-  h_cottonrubbing: rubbing('fsgrg', 0.3, spongggg),
-  h_spongerubbing: rubbing('zcvfdrt', 0.47, sponggggcopy),
+  h_cottonrubbing: rubbing('fsgrg', 0.26, spongggg),
+  h_spongerubbing: rubbing('zcvfdrt', 0.4, sponggggcopy),
   h_zoom: {},
-  18: rubbing('xcsdr', 0.37, sponggggcopy2),
+  18: rubbing('xcsdr', 0.317, sponggggcopy2),
   h_tissue: pictured('st', 0.36),
   h_cloth: {},
-  h_moveoilhand: rubbing('xfdtty', 0.27, sponggggcopy3),
+  h_moveoilhand: rubbing('xfdtty', 0.229, sponggggcopy3),
   h_lotion: {},
   h_nilo1: shows(withArmsUp(sister)),
   h_milk: shows(onColour('#cbd3e8', Mc_Feedingbottle.scale(1.75))),
-  h_tissuerub: rubbing('fsgrg', 0.3, sponggggcopy4),
-  h_clothrub: rubbing('xcsdr', 0.37, sponggggcopy2),
+  h_tissuerub: rubbing('fsgrg', 0.26, sponggggcopy4),
+  h_clothrub: rubbing('xcsdr', 0.317, sponggggcopy2),
   27: {},
   28: shows(match1copy.scale(1.276)),
   h_mobile: shows(mc_Mobilecopy.scale(1.4)),

@@ -28,7 +28,7 @@ import { diaper1, diaper2, diaper3 } from './clothes.ts';
 
 /** Any of the three nappies may be taken. */
 export const Symbol11 = scene({
-  lights: [-128, 0, 116].map((x) => glow.at(x, -3).scale(0.94)),
+  lights: [-123, -2, 119].map((x) => glow.at(x, -3).scale(0.92, 0.72)),
 });
 
 /** Washing, caring, changing. */
@@ -41,9 +41,9 @@ export const Panel = rig({
   lotion: babylotioncopy.at(-119.2, -0.7).scale(0.781),
   powder: mc_Kids_powdercopy2.at(-2.1, 7.9).scale(0.755),
   powdersponge: green.at(117.7, 1).scale(0.77),
-  n1: diaper1.at(-120.9, 2.9).scale(0.919, 0.866),
-  n2: diaper2.at(7.2, 3.3).scale(0.919, 0.866),
-  n3: diaper3.at(119.6, 3).scale(0.919, 0.866),
+  n1: diaper1.at(-117, 0).scale(0.74, 0.78),
+  n2: diaper2.at(5, 0).scale(0.74, 0.78),
+  n3: diaper3.at(123, 0).scale(0.74, 0.78),
 }).states({
   0: ['board', 'tissue', 'bowl', 'cloth'],
   1: ['board', 'lotion', 'powder', 'powdersponge'],

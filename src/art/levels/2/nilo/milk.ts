@@ -25,7 +25,7 @@ export const dsdss = still(picture('_200').at(-28.7, 10.1).scale(0.203, 0.587).s
 /** The teat is at the top. The milk goes down towards it, gulp by gulp. */
 export const Mc_Feedingbottlecopy2 = rig(
   {
-    inside: outline('M-6.6-6h13.2v24.4h-13.2z', '#9fb0dc'),
+    inside: outline('M-7.4-6h15v22q0 3.4-3.4 3.4h-8.2q-3.4 0-3.4-3.4z', '#9fb0dc'),
     level: outline('M-20-50h40v50h-40z').at(0, 17).turn(-14),
     milk: picture('_201').at(-9.8, -19.2).scale(0.242),
     surface: dsdss.at(0, 17).scale(0.22, 0.12).turn(-6),
@@ -48,28 +48,28 @@ export const Mc_Feedingbottlecopy2 = rig(
 });
 
 /** The tip of the teat lies in his mouth. */
-const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -16).at(-5.7, -12).scale(3.1).turn(-52);
+const bottle = Mc_Feedingbottlecopy2.once(0).pivot(0, -15).at(-9, -13).scale(3.1).turn(-87);
 
 const { mouth, ...behind } = below;
 
 const gulp = (tick: number, kick: number) => ({
-  [tick + 6]: { chest: scale(1.012, 1.02), mouth: scale(0.9), bottle: by(0, -2).turn(-56) },
+  [tick + 6]: { chest: scale(1.012, 1.02), mouth: scale(1, 0.88), bottle: turn(-92) },
   [tick + 12]: {
     chest: scale(1),
-    mouth: scale(1.1),
-    bottle: by(0, 0).turn(-52),
+    mouth: scale(1),
+    bottle: turn(-87),
     ...legs(kick, -kick),
   },
 });
 
-/** Both hands on the bottle. He looks at it, and then his eyes fall shut. */
+/** One hand on the bottle, one on his tummy. He looks at it, and then his eyes fall shut. */
 const drinking = figure({ ...behind, bottle, mouth, ...hands, dresser }).pose(49, {
   0: {
-    eyes: lookingEyes(0, 1).held(0),
-    mouth: 'cooing',
-    head: turn(0),
-    ...arm('left', -26, 226),
-    ...arm('right', 36, 150),
+    eyes: lookingEyes(1, 0.8).held(0),
+    mouth: 'sucking',
+    head: turn(-10),
+    ...arm('left', 30, -62),
+    ...arm('right', 74, 172),
   },
   ...gulp(0, 0.5),
   14: { eyes: nilo_eye.held(5) },

@@ -2,7 +2,14 @@
  * What Nilo is made of on the changing mat. A sheet has a frame for each thing that he wears there, and
  * begins as he does. Limbs are drawn for the viewer's right, and hang straight down from their joint at 0,0.
  */
-import { type PictureName, picture, rig, sheet, still } from '../../../../library/notation.ts';
+import {
+  middled,
+  type PictureName,
+  picture,
+  rig,
+  sheet,
+  still,
+} from '../../../../library/notation.ts';
 import { over } from '../../../characters/lumo/limbs.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { bro_side_baby_lips } from '../../../characters/nilo/parts.ts';
@@ -27,6 +34,7 @@ export const sittingLips = rig({ lips: own('resting') }).states({
   sobbing: { lips: own('sobbing') },
   wailing: { lips: own('wailing') },
   cooing: { lips: LMlips.held('amazed').at(-2, 2).scale(1).turn(0) },
+  sucking: { lips: middled('niloSucking', 1 / 3).turn(0) },
   babbling: { lips: LMlips.held('wide').at(-2, 1).scale(1).turn(0) },
 });
 
