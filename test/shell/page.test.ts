@@ -35,7 +35,12 @@ async function start(options: BrowserContextOptions) {
 
 const resize = async (page: Page, width: number, height: number) => {
   await page.setViewportSize({ width, height });
-  await page.waitForTimeout(200);
+  await page.waitForFunction((wanted) => innerWidth === wanted, width);
+  // The page fits itself 100 ms after the event, which comes before the next frame. Its own clock
+  // keeps that order however busy the machine is.
+  await page.evaluate(
+    () => new Promise((done) => requestAnimationFrame(() => setTimeout(done, 150))),
+  );
 };
 
 const canvasOf = (page: Page) =>
