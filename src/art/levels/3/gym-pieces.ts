@@ -16,7 +16,7 @@ import {
 // ---- How they look ----
 
 /** The mat. */
-export const aglkjdsg = still(picture('_320').at(-105.5, -59.2).scale(0.893));
+export const aglkjdsg = still(picture('_320').at(-119, -62));
 /** The turtle. */
 export const Mc_Apper = still(picture('_314').at(-29.1, -35).scale(0.543));
 /** A small pillow; and the same once more, as its fade ends. */

@@ -2,7 +2,10 @@
 
 import {
   alpha,
+  at,
+  type ClipSymbol,
   goOnFrom,
+  type Look,
   off,
   outline,
   picture,
@@ -18,17 +21,17 @@ import { hitgym } from '../../widgets/hit-boxes.ts';
 import { oval } from '../../widgets/paths.ts';
 import { prop } from '../props.ts';
 import { bpilocopy, pilo, spilo1, toy, toy2 } from './gym-pieces.ts';
-import { Mc_nilotrolly1pel } from './nilo.ts';
+import { lying, Mc_nilotrolly1pel } from './nilo.ts';
 
-/** The wide arch, and the near and the far half of the other. */
-export const pipe1 = prop(picture('_318').at(-112.9, -67.9).scale(0.866));
-export const pipe2 = prop(picture('_317').at(-39.1, -104).scale(0.699));
-export const pipe2copy = still(picture('_319').at(9.3, -100.7).scale(0.483));
+/** One arch, and the near and the far half of the other, which crosses it. */
+export const pipe1 = prop(picture('_318').at(-126, -108));
+export const pipe2 = prop(picture('_317').at(-12, -110));
+export const pipe2copy = still(picture('_319').at(-86, -108));
 
 const apart = (degrees: number) => ({ star: turn(degrees), moon: turn(-degrees) });
 
-/** Star and moon hang from the wide arch, clear of the near one. Once pushed, they swing for good. */
-export const toyxxc = rig({ star: toy.at(-52, 13).scale(1.25), moon: toy2.at(34, 5).scale(1.2) })
+/** Star and moon hang on either side of where the arches cross. Once pushed, they swing for good. */
+export const toyxxc = rig({ star: toy.at(-30, 0).scale(1.2), moon: toy2.at(28, 0).scale(1.15) })
   .pose(31, {
     0: { ...apart(0), ease: ease.sineOut },
     7: { ...apart(26), ease: ease.quadInOut },
@@ -47,7 +50,7 @@ function stitched(across: number, down: number, stitches: number) {
     const angle = (2 * Math.PI * part) / stitches;
     return `${across * Math.cos(angle)} ${down * Math.sin(angle)}`;
   };
-  const ring = Array.from({ length: stitches }, (_, at) => `M${point(at)}L${point(at + 0.5)}`);
+  const ring = Array.from({ length: stitches }, (_, nth) => `M${point(nth)}L${point(nth + 0.5)}`);
   return scene({
     plate: outline(oval(across, down), { fill: '#fffaf0', strength: 0.6 }),
     ring: outline(ring.join(''), { stroke: { paint: '#fffaf0', width: 4, cap: 'round' } }),
@@ -55,27 +58,46 @@ function stitched(across: number, down: number, stitches: number) {
 }
 const forPillow = stitched(37, 25, 16);
 
-const behind = ['pipe2copy', 'bed', 'pipe1', 'spillow3', 'spillow2', 'spillow4'] as const;
-const before = ['pipe2', 'spillow1'] as const;
+/** The arches stand on the corners of the mat, so that neither crosses Nilo. */
+const corners = {
+  nearLeft: at(-114, 92),
+  nearRight: at(114, 92),
+  farRight: at(76, -16).scale(0.9),
+  farLeft: at(-76, -16).scale(0.9),
+};
+
+/** Where everything lies once it is built. */
+const built = {
+  bed: pilo.at(-1.3, 30.9).pivot(0, -1.7),
+  pipe2copy,
+  pipe1,
+  spillow3: spilo1.and(corners.farRight),
+  spillow4: spilo1.and(corners.farLeft),
+  bpillow: bpilocopy.at(64, 68).scale(0.72),
+  pipe2,
+  spillow1: spilo1.and(corners.nearLeft),
+  spillow2: spilo1.and(corners.nearRight),
+};
+const overhead = at(0, -94);
+const onMat = at(-12, 32).scale(0.768).turn(-22);
+
+/** The finished gym, with these toys and with Nilo in this pose. */
+export const builtGym = (toys: Look, pose: ClipSymbol<string>) =>
+  scene({ ...built, nilo: still(pose.and(lying)).and(onMat), toys: toys.and(overhead) });
+
+const behind = ['bed', 'pipe2copy', 'pipe1', 'spillow3', 'spillow4'] as const;
+const before = ['pipe2', 'spillow1', 'spillow2'] as const;
 
 export const Mc_gym = rig({
-  bed: pilo.at(-1.3, 30.9).pivot(0, -1.7),
-  spillow1: spilo1.at(-26.5, 95.7),
-  spillow2: spilo1.at(116.1, 28.6),
-  spillow3: spilo1.at(48.5, -20.4).scale(0.95),
-  spillow4: spilo1.at(-116, 31.7),
-  bpillow: bpilocopy.at(74.4, 18.4),
+  ...built,
   /** The rules hide a mark when its place is filled. */
-  mark1: forPillow.at(-26.5, 95.7),
-  mark2: forPillow.at(116.1, 28.6),
-  mark3: forPillow.at(48.5, -20.4),
-  mark4: forPillow.at(-116, 31.7),
-  turtleMark: stitched(41, 46, 20).at(76, 21),
-  pipe1: pipe1.at(-1.3, -33.9).pivot(0, 1),
-  pipe2: pipe2.at(4.7, -3.5),
-  pipe2copy: pipe2copy.at(4.7, -3.5),
-  toy: toyxxc.at(3.3, -75.3).pivot(0, 28.7),
-  nilo: Mc_nilotrolly1pel.at(10.7, 17).scale(0.768).turn(-12),
+  mark1: forPillow.and(corners.nearLeft),
+  mark2: forPillow.and(corners.nearRight),
+  mark3: forPillow.and(corners.farRight),
+  mark4: forPillow.and(corners.farLeft),
+  turtleMark: stitched(34, 38, 18).at(66, 70),
+  toy: toyxxc.and(overhead),
+  nilo: Mc_nilotrolly1pel.and(onMat),
   hitgym: hitgym.at(-4.1, 25.1),
 }).states({
   0: [...behind, ...before, 'bpillow', 'toy'],

@@ -14,9 +14,9 @@ const gift = handed(middled('_269', 0.24));
 const liftMe = shows(withArmsUp(sister));
 
 const toysOnArches = scene({
-  wide: pipe1.held(0).at(-1.3, -34.9),
-  near: pipe2.held(0).at(4.7, -3.5),
-  toys: toyxxc.held(0).at(3.3, -104),
+  wide: pipe1.held(0),
+  near: pipe2.held(0),
+  toys: toyxxc.held(0).at(0, -94),
 });
 
 export const Mc_hintbubblestep3 = wishSheet.states({
@@ -45,7 +45,7 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_pillow: shows(middled('fbdgthst', 0.49)),
   h_pipe: shows(middled('vsgr', 0.37)),
   h_toy: shows(appeartoy.scale(1.1).at(0, 5)),
-  h_toyclick: shows(toysOnArches.scale(0.68).at(4, 41)),
+  h_toyclick: shows(toysOnArches.scale(0.76).at(0, 47)),
   h_nilo: shows(middled('cgxht', 0.2).at(-2, -1)),
   h_candy: handed(middled('sfvgsrg', 0.33).turn(24).at(29, -22)),
   h_cribtoy: shows(middled('_294', 0.56).at(0, -2)),

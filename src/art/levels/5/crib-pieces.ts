@@ -80,17 +80,18 @@ export const bedding = {
   leftBumper: bumper.at(-201.7, -38.1).scale(0.408, 1.017).skew(-2.8, 121.2),
   pad: bedddcopy2.at(1.3, -1).scale(2.487, 2.473).skew(4, 0).pivot(0.1, 0.1),
   ball: footballcopy5.at(-140.6, -92.6).scale(0.549),
-  pillow: pillowhicopy2.at(137.5, -44.6).scale(0.956, 1.067).skew(73.6, 69.5).pivot(0.1, -0.1),
+  pillow: pillowhicopy2.at(64, -62).scale(1.9),
   /** Beside the pillow, where his head does not hide it. */
-  toy: animalsofttoycopy2.at(170, -88).scale(0.96).skew(4, -176),
+  toy: animalsofttoycopy2.at(172, -40).scale(0.96).skew(4, -176),
 };
 
-/** Propped up on his pillow, so that all of his face shows over the rail. */
+/** His head lies in the middle of the pillow, below the back rail. */
 export const onPillow = <L extends string, C>(nilo: Look<L, C>) =>
-  nilo.at(14, -76).scale(1.5).turn(-35);
+  nilo.at(4, -46).scale(1.26).turn(-20);
 
+/** This side is let down, so that one sees who lies behind it. */
 export const front = {
-  frontBumper: bumpersnewcopy5.at(1, 32.5).scale(1.465, 1.321).pivot(164.8, 34.8),
-  frontBar: babycrib_04acopy2.at(1.3, 77.7).scale(1.056).pivot(228.9, 8),
-  frontRail: babycrib_02copy2.at(1.7, 15.4).scale(1.062, 1.056).pivot(229.2, 50.3),
+  frontBumper: bumpersnewcopy5.at(1, 62).scale(1.465, 1.2).pivot(164.8, 34.8),
+  frontBar: babycrib_04acopy2.at(1.3, 98).scale(1.056).pivot(228.9, 8),
+  frontRail: babycrib_02copy2.at(1.7, 48).scale(1.062, 0.92).pivot(229.2, 50.3),
 };
