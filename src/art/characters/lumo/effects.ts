@@ -1,5 +1,16 @@
 /** What comes flying when Lumo and her family laugh, wonder and kiss; and her phone. */
-import { at, middled, off, picture, rig, scale, start, still } from '../../../library/notation.ts';
+import {
+  at,
+  type Look,
+  middled,
+  off,
+  picture,
+  rig,
+  scale,
+  start,
+  still,
+} from '../../../library/notation.ts';
+import { ease } from '../../../platform/tweens.ts';
 import { lettering } from '../../lettering/lettering.ts';
 
 const Mc_Baloon11 = still(middled('_19').scale(1.376));
@@ -43,11 +54,23 @@ export const hearts = [
   Heart001.at(104, 100).scale(0.44).turn(14),
 ];
 
-/** "Wow!" */
-export const wowsdd = rig({
-  edge: lettering('Wow!', 78, { stroke: { paint: '#fdf9ee', width: 12 } }),
-  word: lettering('Wow!', 78, '#3b5ba5'),
-}).pose(1, {});
+/** A word that is cried out. */
+export const exclamation = (word: string) =>
+  rig({
+    edge: lettering(word, 78, { stroke: { paint: '#fdf9ee', width: 12 } }),
+    word: lettering(word, 78, '#3b5ba5'),
+  }).pose(1, {});
+export const wowsdd = exclamation('Wow!');
+
+/** Lumo's word leaves her cheek and rises beside her hair. It is largest on frame 14, and gone on 28. */
+export const flyingOff = (word: Look<string>) =>
+  rig({ word: word.at(130, -10).turn(-12).scale(0.25).alpha(0) })
+    .pose(29, {
+      0: { ease: ease.sineOut },
+      14: { word: at(262, -90).scale(1).alpha(1), ease: ease.linear },
+      28: { word: at(300, -160).scale(1.16).alpha(0) },
+    })
+    .once(0);
 
 export const lipsfdhdf = still(middled('_323'));
 /** A kiss flies off, and comes back over her head. */

@@ -1,6 +1,6 @@
 /** What Lumo and Granny buy. Each thing lies in the shop, then in the trolley, and at last in the nursery. */
 
-import { hitBox, type Look, picture, scene, still } from '../../../library/notation.ts';
+import { hitBox, type Look, middled, picture, scene, still } from '../../../library/notation.ts';
 import { padded, prop } from '../props.ts';
 
 const tile = (look: Look) => padded(look, hitBox(-11, -16, 24, 34));
@@ -32,18 +32,11 @@ export const qqqsdfsdfsdfdfsawfg = padded(
   hitBox(-60.7, -148.2, 148, 325),
 );
 
-/** The crib bumper on top of its pile, and the set of four, rolled up. */
+/** The crib bumper on top of its pile, and the set of four, folded up. */
 export const bumpersnewcopy3 = prop(picture('Bitmap9copy5'));
-const rolledBumper = picture('_336').scale(0.362).turn(4.9);
+const foldedBumper = middled('_336', 0.35);
 export const nilot = prop(
-  scene({
-    rolls: [
-      rolledBumper.at(-9.6, -36.2),
-      rolledBumper.at(-14.2, -32.7),
-      rolledBumper.at(-5.4, -32.1),
-      rolledBumper.at(0.9, -32.1),
-    ],
-  }),
+  scene({ pile: [15, 5, -5, -15].map((y, nth) => foldedBumper.at(nth % 2 ? 1.5 : -1.5, y)) }),
 );
 
 /** The mattress pad on top of its pile, and rolled up. */

@@ -46,7 +46,7 @@ const both = scene({
 const onShelf = (thing: Look<string>) => onColour('#92a4d3', thing);
 
 const ball = mirrored(onShelf(goods.football.scale(1.6)));
-const bumper = shows(middled('Bitmap40', 0.36));
+const bumper = shows(middled('Bitmap40', 0.44));
 const phone = shows(mc_Mobile.turn(-2.7));
 const sign = mirrored(middled('_405', 0.42).turn(10));
 

@@ -13,7 +13,7 @@ export const Mc_trolley = scene({
 
   wallpaper: goods.qqqsdfsdfsdfdfsawfg.at(55, -62).scale(0.15, 0.42).turn(9),
   mat1: goods.mat1.at(13, -50).scale(1.15).turn(-3),
-  mat: goods.nilot.at(37, -38).scale(1.25),
+  mat: goods.nilot.at(-30, -54).scale(1.15),
 
   snake1: goods.sankkkee.at(-6.3, 37.5).scale(1.2).turn(-3.7),
   ball: goods.football.at(-42, -6).scale(1.05),

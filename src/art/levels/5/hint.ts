@@ -21,7 +21,7 @@ const herself = withArmsUp(sisterDressedUp);
 const granny = middled('_407', 0.25);
 const handed = (thing: Look<string>) => shows(inHerHands(sisterDressedUp, thing));
 const ball = handed(football.at(0, 2).scale(0.66).mirrored());
-const bumper = handed(middled('_0000000', 0.36).turn(90));
+const bumper = handed(middled('_0000000', 0.36));
 const phone = shows(mc_Mobile.turn(-2.7));
 const sign = shows(middled('_405', 0.44).turn(8));
 
@@ -35,11 +35,11 @@ export const Mc_hintbubblelmo5copy = wishSheet.states({
   h_cloudlamp: shows(Cloudlamp.held(0).scale(0.85).mirrored()),
   h_moonlamp: shows(mmooonnn.at(-2, 4).scale(0.68)),
   h_moonlamp1: { ...shows(middled('cadfed', 0.46).at(0, 1)), bubble: hintshapecopy2 },
-  h_bed: shows(middled('Bitmap40', 0.36)),
+  h_bed: shows(middled('Bitmap40', 0.44)),
   h_sheet1: bumper,
   h_sheet2: bumper,
   h_sheet3: bumper,
-  h_sheet4: shows(middled('_0000000', 0.39).turn(-6)),
+  h_sheet4: shows(middled('_0000000', 0.6).turn(-4)),
   h_bg: shows(middled('_0123', 0.32)),
   h_wallpaper: shows(Symbol30),
   16: shows(middled('tall1', 0.45)),

@@ -1,7 +1,6 @@
 /** Lumo sits, and is glad about each piece of the gym in her own way. The gym is on the right. */
 import {
   ask,
-  at,
   counted,
   hush,
   play,
@@ -13,7 +12,7 @@ import {
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
 import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
-import { wowsdd } from '../../../characters/lumo/effects.ts';
+import { flyingOff, wowsdd } from '../../../characters/lumo/effects.ts';
 import {
   following,
   LMeye,
@@ -73,18 +72,17 @@ export const LM_Normalthumbsup = seated(
 
 /** "Wow!" with her hands on her cheeks. */
 export const LM_wowcopy = seated(
-  figure({ ...trunk, ...head, ...hands, word: wowsdd }).pose(29, {
+  figure({ ...trunk, ...head, ...hands, word: flyingOff(wowsdd) }).pose(29, {
     0: {
       eyes: LMeyedowncopy4bfrf.held(0),
       ...handsAre('spread'),
-      word: at(100, -30).turn(-14).scale(0.254).alpha(0),
     },
     3: { ...tall(-3), ...bothHands(44, 80), mouth: 'amazed' },
     7: { ...tall(4), ...facing(0.5, 0), ...bothHands(62, 34, 172), mouth: 'round' },
-    14: { word: at(150, -150).scale(1).alpha(1), mouth: 'laughing' },
+    14: { mouth: 'laughing' },
     19: { ...tall(2), ...facing(0.9, 0.2), ...bothHands(62, 36, 172) },
     24: bothHands(46, 82),
-    28: { ...start, word: at(210, -205).scale(1.16).alpha(0) },
+    28: start,
   }),
 ).does({ 28: [stop, pipe.on, hint.asks('h_candy'), lumo3.to('normal')] });
 

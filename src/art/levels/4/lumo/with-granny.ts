@@ -1,7 +1,6 @@
 /** Lumo with Granny, who always stands on her left: the wallpaper, the bedding, and her thanks. */
 
 import {
-  at,
   counted,
   goOnFrom,
   hush,
@@ -22,7 +21,7 @@ import {
   onToes,
   upright,
 } from '../../../characters/lumo/acting.ts';
-import { wowsdd } from '../../../characters/lumo/effects.ts';
+import { flyingOff, wowsdd } from '../../../characters/lumo/effects.ts';
 import { laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
@@ -134,20 +133,19 @@ const atCheeks = {
   ...touch('left', tips.palm, -62, 10, 175),
   ...touch('right', tips.palm, 58, 10, -175),
 };
-export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...hands, word: wowsdd })
+export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...hands, word: flyingOff(wowsdd) })
   .pose(29, {
     0: {
       ...bending,
       eyes: glance(looks.downLeft).eyes,
       mouth: 'amazed',
-      word: at(100, -30).turn(-14).scale(0.254).alpha(0),
     },
     2: handsAre('spread'),
     7: { ...atCheeks, ...onToes, head: turn(-3).at(-1, 0), chest: turn(2), mouth: 'round' },
-    14: { mouth: 'laughing', word: at(150, -150).scale(1).alpha(1) },
+    14: { mouth: 'laughing' },
     18: { ...atCheeks, ...upright, chest: turn(-2) },
     23: { ...reach('left', -62, 84), ...reach('right', 58, 84) },
-    28: { ...atRest, word: at(200, -205).scale(1.16).alpha(0) },
+    28: atRest,
   })
   .does({
     28: [stop, inLevel(4, play('GrannyLaugh'), granny2.to('laugh2'), currentBaby.to('normal'))],

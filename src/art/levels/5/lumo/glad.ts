@@ -1,7 +1,6 @@
 /** Lumo is glad: of the lamp, the wall and the crib, of Nilo in it, and of the stars. */
 import {
   ask,
-  at,
   counted,
   type Effect,
   inLevel,
@@ -10,7 +9,6 @@ import {
   play,
   repeat,
   rig,
-  scene,
   start,
   stop,
 } from '../../../../library/notation.ts';
@@ -27,7 +25,7 @@ import {
   tilt,
   upright,
 } from '../../../characters/lumo/acting.ts';
-import { hearts, wowsdd } from '../../../characters/lumo/effects.ts';
+import { exclamation, flyingOff, hearts, wowsdd } from '../../../characters/lumo/effects.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import {
   figure,
@@ -38,7 +36,6 @@ import {
   sister,
   sisterDressedUp,
 } from '../../../characters/lumo/rig.ts';
-import { lettering } from '../../../lettering/lettering.ts';
 import { intoCrib, toCeiling } from './gestures.ts';
 import { cheering } from './rig.ts';
 
@@ -46,21 +43,10 @@ const { lumo1, mom, granny1 } = step5;
 
 // ---- Cheers ----
 
-/** "Yeah!" */
-export const wowsddcopy = scene({
-  edge: lettering('Yeah!', 78, { stroke: { paint: '#fdf9ee', width: 12 } }),
-  word: lettering('Yeah!', 78, '#3b5ba5'),
-});
+export const wowsddcopy = exclamation('Yeah!');
 
-/** A word flies off beside her head. */
 const exclaiming = (word: Look<string>) =>
-  figure({
-    ...goodTrunk,
-    ...goodHead,
-    ...hands,
-    word: word.at(110, -60).turn(-14).scale(0.254).alpha(0),
-  });
-const [flying, flown] = [at(205, -150).scale(1.2).alpha(1), at(270, -215).scale(1.4).alpha(0)];
+  figure({ ...goodTrunk, ...goodHead, ...hands, word: flyingOff(word) });
 const pointingUp = { ...toCeiling.stands(0), eyes: toCeiling.eyes };
 
 /** The lamp hangs: "Yeah, yeah!", with a hop for each. */
@@ -70,10 +56,10 @@ export const LM_yehhh = exclaiming(wowsddcopy)
     5: { ...onToes, ...cheering, mouth: 'laughing' },
     9: { ...crouch, ...tilt(-2, 3), ...bothHands(86, 62, 110), mouth: 'resting' },
     11: { mouth: 'laughing' },
-    14: { ...onToes, ...tilt(4.4, -3), ...bothHands(100, 10, 150), word: flying },
+    14: { ...onToes, ...tilt(4.4, -3), ...bothHands(100, 10, 150) },
     20: { ...upright, ...cheering },
     25: { ...handsAre('open'), mouth: 'resting' },
-    28: { ...atEase, ...tilt(0), word: flown },
+    28: { ...atEase, ...tilt(0) },
   })
   .does({ 28: inLevel(5, ask('checkActComplete')) });
 
@@ -83,9 +69,9 @@ export const LM_Normalstep5wowlight = exclaiming(wowsdd)
     0: pointingUp,
     2: { mouth: 'amazed', ...handsAre('spread') },
     7: { ...onToes, ...bothHands(62, 30, 172), mouth: 'round' },
-    14: { ...tilt(-4.5, -4), word: flying },
+    14: { ...tilt(-4.5, -4) },
     18: { eyes: eyes.LMeyethinkcopy.held(0), mouth: 'laughing' },
-    28: { ...upright, ...tilt(-8, -2), ...bothHands(60, 36, 172), word: flown },
+    28: { ...upright, ...tilt(-8, -2), ...bothHands(60, 36, 172) },
     32: { eyes: eyes.LMeyethink.once(6) },
     40: { ...tilt(7, -2), ...onHeart },
     45: { ...crouch, ...handsAre('waving') },
