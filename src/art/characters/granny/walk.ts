@@ -83,6 +83,8 @@ export const arriving =
 export function walk({ upper, way, rises = 0, pushed = off, carried = off }: Walk, from = 0) {
   const frames = upper.definition.frames - from;
   const toes = way(0) > 0 ? 'left' : 'right';
+  // Only a pose that plays by itself can take over from the one before.
+  const acting: Look<string> = from ? upper.once(from) : upper.does({ [frames - 1]: stop });
   const onFloor = (look: Look<string>) => still(look).pivot(middle, floor);
   const keys = Array.from({ length: frames }, (_, frame) =>
     striding(way(from + frame), toes, rises),
@@ -91,7 +93,7 @@ export function walk({ upper, way, rises = 0, pushed = off, carried = off }: Wal
     shadow: onFloor(trunk.shadow),
     rightLeg: grannysLeg,
     leftLeg: grannysLeg,
-    upper: upper.once(from).pivot(middle, floor),
+    upper: acting.pivot(middle, floor),
     pushed: onFloor(pushed),
     carried: onFloor(carried),
   })
