@@ -59,8 +59,8 @@ test.each([
   [
     'the air between star and moon',
     'h_toy',
-    546,
-    424,
+    418,
+    421,
     () => state.dragObject?.label === 'drag_toy',
   ],
   [

@@ -33,7 +33,7 @@ const story: readonly Step[] = [
   { wish: 'h_sheet1', tap: [185, 365], refused: frontOfCrib, put: besideLumo },
   { wish: 'h_sheet2', tap: [200, 420], put: besideLumo },
   { wish: 'h_sheet3', tap: [200, 420], put: besideLumo },
-  { wish: 'h_sheet4', tap: [194, 380], refused: besideLumo, put: frontOfCrib },
+  { wish: 'h_sheet4', tap: [194, 402], refused: besideLumo, put: frontOfCrib },
   { wish: 'h_bg', tap: [250, 330], put: frontOfCrib },
   { wish: 'h_pillow', tap: [614, 426], put: frontOfCrib },
   { wish: 'h_toy', tap: [476, 410], refused: frontOfCrib, put: besideLumo },

@@ -30,8 +30,8 @@ const dangling = (hanging: Look, frames: number) =>
     [frames - 1]: start,
   });
 const toys = scene({
-  star: dangling(toy.at(-30, 0), 64),
-  moon: dangling(toy2.at(28, 0), 82),
+  star: dangling(toy.at(-30, 0).scale(1.15), 64),
+  moon: dangling(toy2.at(28, 0).scale(1.1), 82),
 });
 
 const parts = {
@@ -41,7 +41,7 @@ const parts = {
   twinkle: starwin.at(225.9, 106).scale(1.545),
   shadow: shdw.at(636, 424).scale(1.4),
   lumo: LM_welcome.at(634, 234).scale(0.78),
-  gym: builtGym(toys, nilo_welcome).at(452, 356).scale(0.92),
+  gym: builtGym(toys, nilo_welcome).at(452, 352).scale(0.98),
 
   BtnPlay: Symbol34.at(222.4, 305.2),
   BtnSound: Symbol40.at(740.2, 423.1),

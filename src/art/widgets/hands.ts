@@ -75,14 +75,14 @@ export const Step1handcopy = rig({ cursor: handCursor.scale(1 / stand.size) })
     hand_lumodrop2: right(312, 240, 30),
 
     // Level 3
-    hand_paintdrop: right(509, 273, -25),
+    hand_paintdrop: right(571, 273, -25),
     hand_basketballdrop: right(380, 312, -30),
     hand_center: left(319, 326, -30),
     hand_balldrop: right(335, 431, 10),
-    hand_sit: right(416, 355, -30),
+    hand_sit: right(400, 355, -30),
     hand_gym: left(658, 359, -25),
     hand_gymtoy: right(621, 305, 65),
-    hand_toypick: left(526, 419, 10),
+    hand_toypick: left(398, 421, 10),
     hand_cribtoy: left(190, 248, 25),
 
     // Level 4

@@ -80,7 +80,7 @@ const wishes = story(hint, {
   h_sit: [
     liftLumo,
     carrying(hand.to('hand_sit')),
-    drop(hitlumosit, hint.answered, lumo3.acts, lumo3.to('normal'), hint.asks('h_bed', 500, 199)),
+    drop(hitlumosit, hint.answered, lumo3.acts, lumo3.to('normal'), hint.asks('h_bed', 484, 199)),
   ],
   h_bed: [
     pickUp(bed, 'drag_bed'),
@@ -188,7 +188,7 @@ function getOrder() {
     const [x, y] = isActing('lumo1') ? [260, 152] : [220, 166];
     tell(hint.answered, hint.asks('h_lumopaint', x, y));
   } else if (next === 'basketball') {
-    const [x, y] = isActing('lumo2') ? [419, 123] : [220, 166];
+    const [x, y] = isActing('lumo2') ? [481, 123] : [220, 166];
     tell(hint.answered, hint.asks('h_lumobasketball', x, y));
   }
 }
@@ -220,7 +220,7 @@ export const level3: LevelPlan = {
   getOrder,
   checkComplete() {
     if (games.tickOff() > 0) return getOrder();
-    const [x, y] = isActing('lumo1') ? [262, 137] : [420, 123];
+    const [x, y] = isActing('lumo1') ? [262, 137] : [482, 123];
     tell(hint.answered, hint.asks('h_lumo2', x, y));
   },
 

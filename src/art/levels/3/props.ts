@@ -62,12 +62,12 @@ export const Symbol29 = rig({
 
 /** The easel with all that is on it, where it stands in the room. */
 export const easel = {
-  easel: picture('_286').at(367.5, 136).scale(0.433),
-  trayBack: picture('_287').at(416, 241.2).scale(0.17),
-  brush1: brush.at(417.8, 241.1).scale(0.83).turn(-34.6).pivot(0.1, 0.3),
-  brush2: brush.at(419, 237.7).scale(0.83).turn(-21.3).pivot(0.2, 0.4),
-  trayFront: picture('_288').at(421.1, 245.7).scale(0.149, 0.152),
-  painting: Symbol29.at(438.8, 187.9),
+  easel: picture('_286').at(429.5, 136).scale(0.433),
+  trayBack: picture('_287').at(478, 241.2).scale(0.17),
+  brush1: brush.at(479.8, 241.1).scale(0.83).turn(-34.6).pivot(0.1, 0.3),
+  brush2: brush.at(481, 237.7).scale(0.83).turn(-21.3).pivot(0.2, 0.4),
+  trayFront: picture('_288').at(483.1, 245.7).scale(0.149, 0.152),
+  painting: Symbol29.at(500.8, 187.9),
 };
 
 // ---- What of the hoop lies before a ball that drops through it ----

@@ -31,7 +31,7 @@ export const Step3 = scene({
   /** Granny when she first comes; Lumo at the hoop, and at the easel. */
   granny1: granny.at(121.5, 238.8).scale(0.672),
   lumo1: Mc_BabystndFstep3.at(351.2, 252.1).scale(0.435).mirrored().pivot(-0.5, 0.6),
-  lumo2: Mc_Babystndstep03.at(512.9, 226.1).scale(0.435).pivot(0.9, 0.5),
+  lumo2: Mc_Babystndstep03.at(574.9, 226.1).scale(0.435).pivot(0.9, 0.5),
   net: nett.at(642.9, 132.3).scale(0.884),
   ring: ghhcopy.at(648, 98).scale(0.694, 0.61).skew(32.8, -179.2).pivot(-0.2, -16.5),
 
@@ -51,19 +51,19 @@ export const Step3 = scene({
   wball12: onFloor.at(248.7, 380.5).pivot(0.2, 0.1),
   wball2: onFloor.at(489.6, 383.4).pivot(0.3, 0.3),
   ball2: ball.at(437.4, 412.2).scale(0.944).turn(-0.5).pivot(0.2, 0.2),
-  wball3: onFloor.at(520.3, 281.4).pivot(0.1, 0.1),
+  wball3: onFloor.at(568, 274).pivot(0.1, 0.1),
 
   /** What comes out of the gift. */
-  toy: pieces.toyxxccopy.at(549.1, 443.4).scale(0.83).pivot(5.2, 28.1),
-  bed: pieces.pilo.at(373.2, 442.8).scale(0.538),
-  pipe: pieces.pipe1copy.at(243, 450).scale(0.696).skew(-179.8, 0.2),
+  toy: pieces.toyxxccopy.at(421, 440).scale(0.83).pivot(5.2, 28.1),
+  bed: pieces.pilo.at(522, 440).scale(0.44),
+  pipe: pieces.pipe1copy.at(314, 441).scale(0.66).skew(-179.8, 0.2),
   /** They lie apart, as the bubble shows them. */
   drag_spillow4: pieces.spilo1copy.at(139, 426).scale(0.698),
   drag_spillow1: pieces.spilo1.at(100, 424).scale(0.698),
   drag_spillow3: pieces.spilo1copy3.at(137, 452).scale(0.698),
   drag_spillow2: pieces.spilo1copy2.at(98, 450).scale(0.698),
-  bpillow: pieces.bpilocopy.at(481.7, 452).scale(0.714),
-  lumo3: Mc_LMsitting.at(413.3, 322.4).scale(0.459).pivot(0.6, 0.8),
+  bpillow: pieces.bpilocopy.at(204, 446).scale(0.66),
+  lumo3: Mc_LMsitting.at(397, 322.4).scale(0.459).pivot(0.6, 0.8),
   gym: Mc_gym.at(645, 357.5).scale(0.789).pivot(0, 0.3),
 
   hint: hintbubblelmostep3.at(915, 138.4).scale(0.913).mirrored().pivot(-0.2, 0.4),
@@ -74,11 +74,11 @@ export const Step3 = scene({
 
   /** The places at the hoop, at the easel and in the middle. */
   hitfloor: hitflr.at(355.6, 273.1).scale(1.002, 2.177),
-  hitfloor1: hitflr.at(516.5, 274.9).scale(1, 1.241),
+  hitfloor1: hitflr.at(578.5, 274.9).scale(1, 1.241),
   hitcenter: hitflr.at(314.2, 323.9).scale(1, 1.851),
   hitballdrop: hitflr.at(314.1, 438.1).scale(1.187, 1.488),
   hitgiftdrop: hitflr.at(438.3, 419.3).scale(2.588, 2.072),
-  hitlumosit: hitflr.at(416.1, 333.5).scale(1, 2.044),
+  hitlumosit: hitflr.at(400, 333.5).scale(1, 2.044),
   hitbed: hitflr.at(634.3, 354.6).scale(1.981, 2.429),
   hittoy: hitflr.at(651.3, 304.4).scale(0.669, 0.791),
 

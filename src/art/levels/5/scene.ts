@@ -68,6 +68,7 @@ export const Step5 = scene({
   hand: pointingHand,
   Dobject: Dragobject_st5.at(1076.9, -61.5).scale(1.124).pivot(0, -0.1),
   Dlumo: Mc_LMstandingdragobj.at(978.1, 274).scale(0.46),
-  Dnilo: drag_nilo.at(1275, 347.9).scale(0.39).skew(3.3, -176.7).pivot(0, 60),
+  /** Beside the finger that took him, so that he is clear of Mom. */
+  Dnilo: drag_nilo.at(1275, 347.9).scale(0.35).skew(3.3, -176.7).pivot(128, 96),
   bighand: Symbol17.at(1301.6, -96.5),
 });

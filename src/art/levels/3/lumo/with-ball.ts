@@ -120,11 +120,11 @@ const tosses = (end: number) => ({
     ...handsAre('spread'),
     thing: at(80, 6).scale(1.747).ease(ease.linear),
   },
-  [end - 8]: { thing: at(176, -44).ease(ease.linear) },
-  [end - 6]: { ...tall(0), thing: at(240, -52).ease(ease.linear) },
-  [end - 4]: { thing: at(304, -36).ease(ease.linear), ...handsAre('open') },
-  [end - 2]: { thing: at(366, 6).ease(ease.linear) },
-  [end]: { ...facing(0, 0), ...armsDown, thing: at(418, 65).scale(1.97) },
+  [end - 8]: { thing: at(200, -56).ease(ease.linear) },
+  [end - 6]: { ...tall(0), thing: at(280, -68).ease(ease.linear) },
+  [end - 4]: { thing: at(368, -50).ease(ease.linear), ...handsAre('open') },
+  [end - 2]: { thing: at(452, -2).ease(ease.linear) },
+  [end]: { ...facing(0, 0), ...armsDown, thing: at(514.6, 50).scale(1.97) },
 });
 
 /** After the last throw she tosses the ball away. */
