@@ -45,7 +45,7 @@ export const Step1 = scene({
   BtnLMG,
   darkshade: DARKROOM.at(351, 278.1),
   hint: hintbubblelmo1.at(915.1, 55.1).scale(1.035).pivot(0.1, 0.1),
-  selectBtn: bathroombtncopy.at(699, 51.6).scale(0.713).mirrored(),
+  selectBtn: bathroombtncopy.at(654, 30).scale(0.713).mirrored(),
 
   hitfloor: Symbol1.at(563.8, 266.1).scale(0.981, 2.893).pivot(0.1, 0.1),
   hittable: Symbol1.at(221.4, 403.1).scale(1.811, 1.516).pivot(0.3, 0.1),

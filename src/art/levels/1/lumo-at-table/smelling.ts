@@ -104,4 +104,4 @@ export const LM_wyck = sitter
     25: { ...hold, mouth: 'worried', eyes: LMeyetensecopy.inStep(8) },
     34: { ...onTable, ...sittingUp },
   })
-  .does({ 34: [stop, hint.asks('h_nilo1', 360, 229), lumo.to('normal')] });
+  .does({ 34: [stop, hint.asks('h_nilo1', 370, 150), lumo.to('normal')] });
