@@ -62,13 +62,13 @@ export const exclamation = (word: string) =>
   }).pose(1, {});
 export const wowsdd = exclamation('Wow!');
 
-/** Lumo's word leaves her cheek and rises beside her hair. It is largest on frame 14, and gone on 28. */
+/** Lumo's word leaves her cheek and rises beside her hair. It is clearest on frame 14, and gone on 28. */
 export const flyingOff = (word: Look<string>) =>
-  rig({ word: word.at(130, -10).turn(-12).scale(0.25).alpha(0) })
+  rig({ word: word.at(136, -10).turn(-12).scale(0.25).alpha(0) })
     .pose(29, {
       0: { ease: ease.sineOut },
-      14: { word: at(262, -90).scale(1).alpha(1), ease: ease.linear },
-      28: { word: at(300, -160).scale(1.16).alpha(0) },
+      14: { word: at(276, -160).scale(1).alpha(1), ease: ease.linear },
+      28: { word: at(312, -236).scale(1.16).alpha(0) },
     })
     .once(0);
 

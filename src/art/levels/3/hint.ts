@@ -40,7 +40,7 @@ export const Mc_hintbubblestep3 = wishSheet.states({
   h_gift: gift,
   h_gift1: gift,
   h_sit: liftMe,
-  h_bed: shows(middled('_270', 0.42)),
+  h_bed: shows(middled('_270', 0.38)),
   h_spillow: shows(middled('zxsr', 0.44)),
   h_pillow: shows(middled('fbdgthst', 0.49)),
   h_pipe: shows(middled('vsgr', 0.37)),

@@ -55,7 +55,7 @@ export const Step3 = scene({
 
   /** What comes out of the gift. */
   toy: pieces.toyxxccopy.at(421, 440).scale(0.83).pivot(5.2, 28.1),
-  bed: pieces.pilo.at(522, 440).scale(0.44),
+  bed: pieces.pilo.at(522, 435).scale(0.44),
   pipe: pieces.pipe1copy.at(314, 441).scale(0.66).skew(-179.8, 0.2),
   /** They lie apart, as the bubble shows them. */
   drag_spillow4: pieces.spilo1copy.at(139, 426).scale(0.698),
