@@ -1,41 +1,55 @@
 /**
- * Leaves at rest, such as the room or a crib round a kicking baby, are kept as pictures of the
+ * Leaves at rest, such as the room or the crib round a kicking baby, are kept as pictures of the
  * canvas's own pixels. To copy those is several times as quick as to scale and turn the leaves again.
  */
-import { areCheaperAsOne, type Bounds, union } from './bounds.ts';
+import { areaOf, areCheaperAsOne, type Bounds, intersection, union } from './bounds.ts';
 import { canvasOf, contextOf } from './canvas.ts';
 import type { Leaf } from './leaves.ts';
 import type { View } from './node.ts';
 
 /** A leaf that has looked the same on so many frames is at rest. */
-const settled = 7;
+const settled = 4;
+/** A layer gets its picture once so many pixels of it have been painted without. Many never do. */
+const worthKeeping = 200_000;
 
-/** Leaves at rest that lie directly on each other. Its picture is made when it is first needed. */
+/** Leaves at rest that lie directly on each other. */
 export class Layer {
   readonly leaves: Leaf[];
   box: Bounds;
   #picture?: HTMLCanvasElement;
+  #painted = 0;
 
   constructor(leaf: Leaf) {
     this.leaves = [leaf];
     this.box = leaf.box;
   }
 
-  paint({ context, unit }: View) {
-    const { left, top, right, bottom } = this.box;
-    if (!this.#picture) {
-      this.#picture = canvasOf(right - left, bottom - top);
-      const view = { context: contextOf(this.#picture), unit };
-      for (const leaf of this.leaves) leaf.paint(view, left, top);
+  /** Paints it if it touches an area. */
+  paint(view: View, area: Bounds) {
+    const part = intersection(this.box, area);
+    if (!part) return;
+    if (this.#painted < worthKeeping) {
+      this.#painted += areaOf(part);
+      for (const leaf of this.leaves) leaf.paint(view, area);
+      return;
     }
+    this.#picture ??= this.#makePicture(view.unit);
+    const { context } = view;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
-    context.drawImage(this.#picture, left, top);
+    context.drawImage(this.#picture, this.box.left, this.box.top);
   }
 
-  /** An iPhone has little room for canvases, and is slow to take back those that are merely dropped. */
   release() {
-    if (this.#picture) Object.assign(this.#picture, { width: 1, height: 1 });
+    if (this.#picture) giveUp(this.#picture);
+  }
+
+  #makePicture(unit: number): HTMLCanvasElement {
+    const { left, top, right, bottom } = this.box;
+    const picture = blankCanvas(right - left, bottom - top);
+    const view = { context: contextOf(picture), unit };
+    for (const leaf of this.leaves) leaf.paint(view, this.box, left, top);
+    return picture;
   }
 }
 
@@ -70,4 +84,23 @@ export function layered(leaves: readonly Leaf[], last: readonly (Leaf | Layer)[]
   }
   for (const layer of old.values()) layer.release();
   return pieces;
+}
+
+/** The largest picture that was given up. The room gets a new layer often, and fresh memory is slow. */
+let spare: HTMLCanvasElement | undefined;
+
+function giveUp(picture: HTMLCanvasElement) {
+  const isLargest = !spare || picture.width * picture.height > spare.width * spare.height;
+  const needless = isLargest ? spare : picture;
+  if (isLargest) spare = picture;
+  // An iPhone has little room for canvases, and is slow to clear away those that are merely dropped.
+  if (needless) Object.assign(needless, { width: 1, height: 1 });
+}
+
+function blankCanvas(width: number, height: number): HTMLCanvasElement {
+  const canvas = spare;
+  if (canvas?.width !== width || canvas.height !== height) return canvasOf(width, height);
+  spare = undefined;
+  // To be given its size again makes it blank.
+  return Object.assign(canvas, { width });
 }

@@ -1,5 +1,5 @@
 /** The stage as a flat list of what is painted, and how that differs from the frame before. */
-import { type Bounds, intersection } from './bounds.ts';
+import { type Bounds, intersection, overlap } from './bounds.ts';
 import type { Filters } from './filters.ts';
 import { Group } from './group.ts';
 import { Matrix } from './matrix.ts';
@@ -52,8 +52,9 @@ export class Leaf {
     );
   }
 
-  /** `left` and `top` say at which pixel of the stage's canvas the view begins. */
-  paint(view: View, left = 0, top = 0) {
+  /** Paints it if it touches an area. `left`, `top` is the pixel at which the view's canvas begins. */
+  paint(view: View, area: Bounds, left = 0, top = 0) {
+    if (!overlap(this.box, area)) return;
     const { masks, world, alpha } = this.#appearance;
     if (masks.length > 0) view.context.save();
     for (const { node, outer } of masks) node.applyMask(view.context, outer.shifted(-left, -top));
