@@ -22,14 +22,15 @@ test('every picture that the game loads has a file, and every picture that it kn
   expect(Object.keys(sizes).filter((id) => !ids.includes(id))).toEqual(['fb', 'utube']);
 });
 
-test('pictures are saved in their own size or twice as large, none empty or cut off unawares', async () => {
+test('pictures are saved in their own size, half or twice as large, none empty or cut off unawares', async () => {
   const faults = pictures.map(async (picture) => {
     const { id, width, height } = picture;
     const { src } = loaded.find((item) => item.id === id) ?? { src: `images/${id}.png` };
     const image = sharp(`public/${src}`);
     const saved = await image.metadata();
-    const isSized = [1, 2].some(
-      (zoom) => saved.width === width * zoom && saved.height === height * zoom,
+    const isSized = [0.5, 1, 2].some(
+      (zoom) =>
+        saved.width === Math.round(width * zoom) && saved.height === Math.round(height * zoom),
     );
     const wrongSize = isSized ? [] : [`${id} is ${saved.width} x ${saved.height}`];
     return [...wrongSize, ...(await faultsOf(image, picture))];

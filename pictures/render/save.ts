@@ -15,7 +15,10 @@ const loadedLater = ['fb', 'utube'];
 const fileOf = ({ id, file }: Picture) => `images/${id}.${file}`;
 
 /** What the game shows near its own size is saved twice as large, to be sharp on dense screens. */
-const zoomOf = (picture: Picture) => (densityOf(picture) < 1.5 && !picture.isSoft ? 2 : 1);
+function zoomOf(picture: Picture) {
+  if (picture.isSoft) return picture.grain === 0 ? 0.5 : 1;
+  return densityOf(picture) < 1.5 ? 2 : 1;
+}
 
 const readJson = async (file: string) => JSON.parse(await readFile(file, 'utf8'));
 
