@@ -43,12 +43,12 @@ function clearStage() {
     screen.remove();
     state[name] = null;
   }
+  if (state.currentStep) forgetTimelines();
   state.currentStep = null;
   state.dragObject = null;
   state.currentBaby = null;
   state.currentChar = null;
   stopSounds(...voiceHandles);
-  forgetTimelines();
 }
 
 /** Puts a screen over everything that is shown. */
@@ -84,6 +84,9 @@ export function openMenu(name: ScreenName, answers: Answers, otherwise = () => {
   });
   return screen;
 }
+
+/** Builds and paints a screen out of sight, so that it will open at once. */
+export const prepare = (name: ScreenName) => state.stage?.rehearse(create(symbols[name]));
 
 /** Calls the answer of the button that was hit, on whichever of its parts. */
 export function listen(
