@@ -16,7 +16,7 @@ export const Dragobject_st3 = carrier.states({
   drag_bed: aloft(nilot.scale(1.5), 76, 62),
   drag_sheet: lifted('_336', 0.6),
   drag_pillow: lifted('zsgfrgt', 0.204),
-  drag_wallpaper: aloft(middled('_335').scale(0.1, 0.45).turn(90), 146, 20, -40),
+  drag_wallpaper: aloft(middled('_335').scale(0.1, 0.45).turn(90), 146, 20),
   drag_mobile: lifted('xzczsr', 0.189),
   11: aloft(snake.held(0).scale(0.51, 0.355), 80, 40),
   drag_bg: lifted('_337', 0.48, -50),
