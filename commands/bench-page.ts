@@ -21,6 +21,7 @@ export async function measurePage(report: Report) {
   await close();
 }
 
+/** Texts count as a server sends them: compressed. */
 function measureDownload(report: Report) {
   const files = readdirSync('dist', { recursive: true, encoding: 'utf8' }).map(
     (name) => `dist/${name}`,
@@ -34,7 +35,7 @@ function measureDownload(report: Report) {
   report('Its script, compressed', `${(sum(scripts) / 1000).toFixed(0)} kB`, '250 kB');
 }
 
-/** Those of the page as well, at four bytes a pixel. */
+/** The pictures of the game and of the page round it, at four bytes a pixel. */
 async function measurePictures(report: Report) {
   const files = readdirSync('dist/images').map((name) => sharp(`dist/images/${name}`).metadata());
   const bytes = (await Promise.all(files)).reduce(
@@ -94,7 +95,7 @@ const twoSeconds = `(async () => {
 
 type Pace = [ticks: number, frames: number];
 
-/** The child plays the game fast. Every 15 seconds of its story it runs as in life, on a slow processor. */
+/** The child plays the game fast. Every 15 seconds of the story it is measured at its true speed, throttled. */
 async function measurePace({ page, tools }: Visit, report: Report) {
   const child = await sitDownAt(remoteOf(page), 6);
   await page.evaluate(meter);
@@ -141,6 +142,6 @@ async function measureMemory({ page, tools }: Visit, report: Report) {
     await child.playGame();
     await tools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await tools.send('Runtime.getHeapUsage');
-    report(`Script heap after whole game ${games}`, `${megabytes(usedSize)} MB`, 'level');
+    report(`Script heap after whole game ${games}`, `${megabytes(usedSize)} MB`, 'no growth');
   }
 }

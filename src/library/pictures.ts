@@ -57,5 +57,4 @@ export const middled = (name: PictureName, size = 1) => picture(name).and(centre
 export const outline = (path: string, ink: Paint | Ink = '#000') =>
   new Look({ shows: new OutlineSymbol(path, isPaint(ink) ? { fill: ink } : ink) });
 
-const isPaint = (ink: Paint | Ink): ink is Paint =>
-  typeof ink === 'string' || 'colors' in ink || 'picture' in ink;
+const isPaint = (ink: Paint | Ink): ink is Paint => typeof ink === 'string' || 'colors' in ink;

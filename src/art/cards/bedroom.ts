@@ -1,7 +1,4 @@
-/**
- * The bedroom of level 1, as its card shows it: nobody is there yet. As nothing moves, it is drawn once
- * and kept.
- */
+/** The bedroom of level 1, as its card shows it: nobody is there yet. */
 import { at, type Look, picture, scene } from '../../library/notation.ts';
 import { blanket, cribBed, cribFront, cribHead, Wrappingcloth } from '../levels/1/crib.ts';
 import { hangingtoyani } from '../levels/1/hanging-toy.ts';
@@ -22,4 +19,4 @@ export const bedroom = scene({
   book: picture('cvdxgt').at(306.7, 371.2).scale(0.247),
   toy: picture('CVDTR').at(29.1, 313.1).scale(0.267),
   pen: picture('FGDGT').at(84.3, 356.9).scale(0.281),
-}).kept();
+});

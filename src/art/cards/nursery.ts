@@ -9,4 +9,4 @@ export const nursery = scene({
   mobile: furniture.mobile.and({ manner: 'held' }),
   ...onRug,
   ...purchases,
-}).kept();
+});

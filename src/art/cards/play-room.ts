@@ -1,4 +1,4 @@
-/** The play room of level 3, as its card shows it: nobody is there yet. It is drawn once and kept. */
+/** The play room of level 3, as its card shows it: nobody is there yet. */
 import { picture, scene } from '../../library/notation.ts';
 import { ball } from '../levels/3/ball.ts';
 import { candy, easel } from '../levels/3/props.ts';
@@ -9,4 +9,4 @@ export const playRoom = scene({
   /** The jar stands a little further forward than in the level. */
   candy: candy.held(0).at(246.1, 230.2).scale(0.83),
   ...easel,
-}).kept();
+});

@@ -8,4 +8,4 @@ export const shop = scene({
   ...lights,
   light1: lights.light1.and({ shows: stillLanterns }),
   ...tables,
-}).kept();
+});

@@ -2,7 +2,7 @@ import type { Clip } from './clip.ts';
 
 /**
  * Shows the first frame of a clip at rest, the second under the mouse and the third while pressed. The
- * fourth is never seen: it is where the button can be pressed. To make it one twice changes nothing.
+ * fourth is never seen: it is where the button can be pressed. A second call only puts it at rest.
  */
 export function asButton(clip: Clip) {
   clip.stopAt(0);

@@ -3,9 +3,8 @@
  * canvas's own pixels. To copy those is several times as quick as to scale and turn the leaves again.
  */
 import { areaOf, areCheaperAsOne, type Bounds, intersection, union } from './bounds.ts';
-import { canvasOf, contextOf } from './canvas.ts';
+import { type Context2D, canvasOf, contextOf } from './canvas.ts';
 import type { Leaf } from './leaves.ts';
-import type { View } from './node.ts';
 
 /** A leaf that has looked the same on so many frames is at rest. */
 const settled = 4;
@@ -25,16 +24,15 @@ export class Layer {
   }
 
   /** Paints it if it touches an area. */
-  paint(view: View, area: Bounds) {
+  paint(context: Context2D, area: Bounds) {
     const part = intersection(this.box, area);
     if (!part) return;
     if (this.#painted < worthKeeping) {
       this.#painted += areaOf(part);
-      for (const leaf of this.leaves) leaf.paint(view, area);
+      for (const leaf of this.leaves) leaf.paint(context, area);
       return;
     }
-    this.#picture ??= this.#makePicture(view.unit);
-    const { context } = view;
+    this.#picture ??= this.#makePicture();
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
     context.drawImage(this.#picture, this.box.left, this.box.top);
@@ -44,11 +42,11 @@ export class Layer {
     if (this.#picture) giveUp(this.#picture);
   }
 
-  #makePicture(unit: number): HTMLCanvasElement {
+  #makePicture(): HTMLCanvasElement {
     const { left, top, right, bottom } = this.box;
     const picture = blankCanvas(right - left, bottom - top);
-    const view = { context: contextOf(picture), unit };
-    for (const leaf of this.leaves) leaf.paint(view, this.box, left, top);
+    const context = contextOf(picture);
+    for (const leaf of this.leaves) leaf.paint(context, this.box, left, top);
     return picture;
   }
 }

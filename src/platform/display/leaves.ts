@@ -1,9 +1,10 @@
 /** The stage as a flat list of what is painted, and how that differs from the frame before. */
 import { type Bounds, intersection, overlap } from './bounds.ts';
+import type { Context2D } from './canvas.ts';
 import type { Filters } from './filters.ts';
 import { Group } from './group.ts';
 import { Matrix } from './matrix.ts';
-import { faintest, type SceneNode, type View } from './node.ts';
+import { faintest, type SceneNode } from './node.ts';
 
 /** A mask on a node or on one of its holders. */
 interface Mask {
@@ -52,14 +53,14 @@ export class Leaf {
     );
   }
 
-  /** Paints it if it touches an area. `left`, `top` is the pixel at which the view's canvas begins. */
-  paint(view: View, area: Bounds, left = 0, top = 0) {
+  /** Paints it if it touches an area. `left`, `top` is the pixel of the stage at which this canvas begins. */
+  paint(context: Context2D, area: Bounds, left = 0, top = 0) {
     if (!overlap(this.box, area)) return;
     const { masks, world, alpha } = this.#appearance;
-    if (masks.length > 0) view.context.save();
-    for (const { node, outer } of masks) node.applyMask(view.context, outer.shifted(-left, -top));
-    this.#node.drawFiltered(view, world.shifted(-left, -top), alpha);
-    if (masks.length > 0) view.context.restore();
+    if (masks.length > 0) context.save();
+    for (const { node, outer } of masks) node.applyMask(context, outer.shifted(-left, -top));
+    this.#node.drawFiltered(context, world.shifted(-left, -top), alpha);
+    if (masks.length > 0) context.restore();
   }
 }
 
@@ -101,7 +102,7 @@ export function survey(stage: SceneNode, scale: Matrix, canvas: Bounds, last: Le
       topmost = before.order;
       return before;
     }
-    const reach = node.paintedBounds(appearance.world, scale.a);
+    const reach = node.paintedBounds(appearance.world);
     const box = reach && intersection(pixelsRound(reach), canvas);
     return box && new Leaf(node, appearance, box);
   }

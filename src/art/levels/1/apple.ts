@@ -26,7 +26,7 @@ function scribble(frame: number) {
   const drawn = turns.slice(0, next).map(([, cornerX, cornerY]) => `${cornerX} ${cornerY}`);
   const pen = `${x + (toX - x) * way} ${y + (toY - y) * way}`;
   return outline(`M${[...drawn, pen].join('L')}`, {
-    stroke: { paint: red, width: 8, cap: 'round', join: 'round' },
+    stroke: { paint: red, width: 8, cap: 'round' },
   });
 }
 
@@ -35,7 +35,7 @@ export const apple = rig(
   {
     fruit: outline(fruit),
     colour: off,
-    line: outline(fruit, { stroke: { paint: ink, width: 1.7, join: 'round' } }),
+    line: outline(fruit, { stroke: { paint: ink, width: 1.7 } }),
     stem: outline('M0-11Q-.4-17 3-21', { stroke: { paint: ink, width: 2, cap: 'round' } }),
     leaf: outline('M2.4-16C5-22 12-23.4 17-21C14-15 7.4-13.4 2.4-16Z', '#7fae7b'),
   },

@@ -40,7 +40,7 @@ export const ballcopy = still(picture('_268').at(-46.9, -43.9).scale(0.769));
 const marked = (path: string, paint: string, width: number) =>
   scene({
     patch: outline(oval(12), '#fff3dc').at(4, 12),
-    mark: outline(path, { stroke: { paint, width, cap: 'round', join: 'round' } }).at(4, 12),
+    mark: outline(path, { stroke: { paint, width, cap: 'round' } }).at(4, 12),
   });
 
 /** Caught, and missed. A miss is nobody's fault, so its cross is the quieter of the two. */
