@@ -23,12 +23,16 @@ export const leaves: Effect = (clip) => void shown.delete(clip);
 function takingOver(pose: ClipSymbol<string>): ClipSymbol<string> {
   const comeOver: Effect = (clip) => {
     const figure = figureOf(clip);
-    const last = shown.get(figure)?.now;
-    if (last !== clip) shown.set(figure, { now: clip, before: last });
-    const before = shown.get(figure)?.before;
+    const last = shown.get(figure);
+    const isNew = last?.now !== clip;
+    // A pose that `depending` has passed over within one tick was never seen.
+    const seen = isNew && last?.now.frame === 0 ? (last.before ?? last.now) : last?.now;
+    // With nothing to come from it comes from itself at once, which undoes a blend that was cut off.
+    const before = isNew ? (seen ?? clip) : last.before;
     if (!before) return;
 
-    const wayLeft = (1 - (clip.frame + 1) / frames) ** 1.5;
+    const wayLeft = before === clip ? 0 : (1 - (clip.frame + 1) / frames) ** 1.5;
+    shown.set(figure, { now: clip, before: wayLeft > 0 ? before : undefined });
     const { parts } = eased.timeline;
     for (const [index, { name, on }] of parts.entries()) {
       // Parts in a list, such as two eyes, share their name.
@@ -43,7 +47,6 @@ function takingOver(pose: ClipSymbol<string>): ClipSymbol<string> {
       }
       part.turn = to.turn + wayLeft * around(from.turn - to.turn);
     }
-    if (wayLeft === 0) shown.set(figure, { now: clip });
   };
   const scripts = Array.from({ length: frames }, (_, frame) => [
     frame,

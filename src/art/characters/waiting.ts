@@ -44,12 +44,8 @@ export function depending(
 }
 
 /** A part of Lumo's face that follows her mood, while the rest of her goes on asking for something. */
-export const byMood = (calm: Look<string>, tense: Look<string>, sobbing = tense) =>
-  depending(
-    still(calm),
-    [currentBaby.is('tense'), still(tense)],
-    [currentBaby.is('sobbing'), still(sobbing)],
-  );
+export const byMood = (calm: Look<string>, tense: Look<string>, sobbing = tense, watch = calm) =>
+  depending(still(calm), ...moods(still(watch), still(tense), still(sobbing)));
 
 /** Cases for `depending`: the poses in which Lumo grows curious, worried and sad. */
 export const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>

@@ -2,7 +2,9 @@
  * The close-up of level 2. Lumo is away, and the child looks after Nilo: wipes, washes and dries him,
  * gives him lotion and powder, and chooses a fresh nappy. What she is to take glows on the tray.
  */
+
 import { demonstrate, offer, tickles, tray } from '../../library/bath-words.ts';
+import { provided } from '../../library/notation.ts';
 import {
   carrying,
   drop,
@@ -52,6 +54,11 @@ const keepOffTowel: Effect = () => {
   if (up <= Math.min(left, right)) tool.y -= up;
   else tool.x += left < right ? -left : right;
 };
+
+const pointsAtTowel = provided(() => {
+  const [x, y] = [state.stage?.pointerX ?? 0, state.stage?.pointerY ?? 0];
+  return overlap({ left: x, top: y, right: x, bottom: y }, towel);
+});
 
 /** Counts a move of the pointer. The last of so many runs the effects, and the count begins anew. */
 const afterMoves = (count: number, ...then: Effect[]) =>
@@ -105,7 +112,8 @@ export const care = {
   ),
   h_lotion: [
     ...takeFromTray(tray.lotion, 'drag_lotion', oilAct.shown, oilAct1.shown),
-    carrying(keepOffTowel),
+    // Its nozzle is the child's aim, and four stars lie close to the towel.
+    carrying(pointsAtTowel, keepOffTowel),
     ...stars.map((star) => drop(star, star.is(0), star.plays(1), add('condCount'))),
   ],
   h_moveoilhand: [

@@ -1,8 +1,9 @@
 /** How Lumo, seen from the front, shows what she waits for. Each level adds gestures of its own. */
+
 import type { ClipSymbol, Look } from '../../../library/notation.ts';
 import { byMood, keptUp } from '../waiting.ts';
 import { bothHands, handsAre, type Key, tall, tilt } from './acting.ts';
-import { LMeye, LMeyesob, LMeyetense } from './eyes.ts';
+import { LMeye, LMeyesob, LMeyetense, LMeyewatch } from './eyes.ts';
 import { LMlips } from './parts.ts';
 import type { sister } from './rig.ts';
 
@@ -14,10 +15,15 @@ export interface Gesture {
   readonly stands: (sway: number) => Key;
 }
 
-export const askingFace = (eyes: Look<string> = LMeye, mouth: Gesture['mouth'] = 'resting') => ({
-  eyes: byMood(eyes, LMeyetense, LMeyesob),
-  mouth: byMood(LMlips.held(mouth), LMlips.held('worried')),
-});
+/** Eyes that are on a thing stay there while she is curious, and an unhappy mouth stays unhappy. */
+function askingFace(eyes: Look<string> = LMeye, mouth: Gesture['mouth'] = 'resting') {
+  const worried = LMlips.held('worried');
+  const curious = mouth === 'worried' || mouth === 'disgusted' ? mouth : 'laughing';
+  return {
+    eyes: byMood(eyes, LMeyetense, LMeyesob, eyes === LMeye ? LMeyewatch : eyes),
+    mouth: byMood(LMlips.held(mouth), worried, worried, LMlips.held(curious)),
+  };
+}
 
 /** She leaves her `rest` for a gesture and keeps it up, whatever her face says. */
 export const asking = (

@@ -1,8 +1,9 @@
 /** What Mom says. */
-import { sheet } from '../../../library/notation.ts';
-import { caption, line, textbox } from '../../hints/captions.ts';
+import { picture, sheet, still } from '../../../library/notation.ts';
+import { caption, line } from '../../hints/captions.ts';
 
-export const momtextbox = textbox;
+/** The same paper as that of all captions, a little smaller. Her lines fit their own boxes. */
+export const momtextbox = still(picture('_74').at(-161.4, -83.8).scale(1.23));
 
 export const texbmomcopy3 = sheet(3, {
   lovely: [0, line('What a lovely\nroom, Lumo!')],
