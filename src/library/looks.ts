@@ -86,7 +86,7 @@ export class Look<L extends string = never, C = unknown> {
     return this.and({ filters });
   }
 
-  /** Is drawn as one picture, and anew only when something in it changes: quicker, if that is seldom. */
+  /** Is drawn as one picture, anew only when something in it changes. What stands still needs no such help. */
   kept() {
     return this.with(noFilters);
   }
