@@ -130,7 +130,7 @@ async function measurePace({ page, tools }: Visit, report: Report) {
       paces.push(await throttled());
     });
     tell(`Level ${level}`, paces);
-    tell('Under its panel', [await throttled()]);
+    tell('Under its panel', [await throttled(), await throttled(), await throttled()]);
     await child.goOn();
   }
   await page.close();
