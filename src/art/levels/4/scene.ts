@@ -16,6 +16,7 @@ import { Mc_LMstandingstep4 } from './lumo.ts';
 import { lights, tables, walls } from './room.ts';
 import { Mc_trolley } from './trolley.ts';
 
+const { BtnLMG, ...buttons } = linkButtons;
 const place = grannydrop.pivot(0.1, 0.1);
 
 export const Step4 = scene({
@@ -45,9 +46,11 @@ export const Step4 = scene({
   hitlumogranny: place.at(241.3, 218.5).scale(2.522, 4.187),
   hitdroplumogranny: place.at(228.1, 321.4).scale(2.164, 5.819),
 
+  /** The garland would cross Granny's first bubble. */
+  BtnLMG,
   hint: hintbubblelmo3.at(371.5, 164.2).scale(1.1),
   ghint: hintbubblelmostep3grannyhint.at(875.5, -208.9).scale(1.1),
-  ...linkButtons,
+  ...buttons,
   Dobject: Dragobject_st3.at(1076.9, -61.5),
   Dgranny: Mc_Grandmastandingdragobj.at(1230.2, 135.1).scale(0.578).mirrored(),
   Dlumo: Mc_LMstandingdragobj.at(976, 118.3).scale(0.404),
