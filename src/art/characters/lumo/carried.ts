@@ -28,7 +28,7 @@ const dangling = (shoe: 'plain' | 'trimmed', skirt: PictureName) => {
 };
 
 /** Her arms are up and her legs kick, and her face is eager, whatever the errand. */
-export const hoisted = {
+const hoisted = {
   ...bothHands(98, 18, 146),
   ...handsAre('waving'),
   legs: dangling('plain', '_16'),
