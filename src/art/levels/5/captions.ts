@@ -5,7 +5,7 @@ import { besideLumo, caption, fullCaption, line } from '../../hints/captions.ts'
 const lastWords = { 0: 'Now Nilo’s room\nis just awesome!', 67: 'Sweet dreams,\nlittle brother.' };
 
 export const texlmo = sheet(6, {
-  phone: [0, line('Hello, Mommy!\nThe room is ready.\nCome and see it!')],
+  phone: [0, line('Hello, Mommy!\nThe room is ready.\nCome and see it!', 'left')],
   call: [1, line('Mommy,\ncome look!')],
   ready: [2, line('The crib is made.\nThe room is ready\nfor Nilo!')],
   thanks: [3, line('Thank you!\nThank you so much!')],

@@ -23,8 +23,8 @@ import { LMeye, LMeyedown, LMeyesob, LMeyetense } from '../../characters/lumo/ey
 import { forearmIn, handIn } from '../../characters/lumo/limbs.ts';
 import { c_finger, LMlips, LMlipsing } from '../../characters/lumo/parts.ts';
 import * as lumo from '../../characters/lumo/rig.ts';
-import { fullCaption } from '../../hints/captions.ts';
-import { spoken } from './captions.ts';
+import { caption, fullCaption } from '../../hints/captions.ts';
+import { texlmo } from './captions.ts';
 import { Corracall, txt } from './mom-on-the-phone.ts';
 
 /** Her forearms, her mouth shut and talking, and her eyes on the phone. */
@@ -76,21 +76,24 @@ export const LM_mopress = phoning
   })
   .does({ 32: [stop, inLevel(5, currentBaby.to('call'))] });
 
+/** On her left, since Mom's card comes in on her right. */
+const news = caption(texlmo.held('phone'), -150, -22, 0.312);
+
 /** She tells Mom that the room is ready, and Mom answers. */
 export const LM_mocall = lumo
   .figure({
     ...withPhone,
     mom: Corracall.held('listening').at(1147.7, -202.9).scale(0.977).ease(ease.linear),
     answer: txt.held('answer').at(682.7, -420.9).scale(1.276).alpha(0),
-    caption: spoken('phone'),
+    caption: news,
   })
   .pose(140, {
     0: { ...atEar, mouth: Babymouth01copy2.held(0) },
-    8: { mom: at(701.4, -232.3), caption: spoken('phone'), head: turn(0) },
+    8: { mom: at(701.4, -232.3), caption: news, head: turn(0) },
     16: { mouth: Babymouth01copy2.inStep(0), caption: fullCaption, head: turn(-4.5) },
     45: { head: turn(-1.5) },
     75: { mouth: Babymouth01copy2.held(0), caption: fullCaption, head: turn(-4.5) },
-    83: { caption: spoken('phone'), head: turn(0) },
+    83: { caption: news, head: turn(0) },
     84: { answer: alpha(0) },
     92: { mom: 'talking', answer: alpha(1), head: turn(0) },
     108: { head: turn(-2.5) },

@@ -129,7 +129,7 @@ export const Babystndstp5happy = sisterAside.pose(13, {
   12: start,
 });
 
-const words = caption(line('Let’s wrap\nNilo up warm.'), -130, -20, 0.6).and(fullCaption);
+const words = caption(line('Let’s wrap\nNilo up warm.'), -130, -20, 0.484).and(fullCaption);
 export const Babystndstp5talking = rig({ ...sisterAside.parts, words }, { joints })
   .pose(24, {
     0: { eyes: Blmoeyedown, mouth: talkingMouth },
