@@ -15,7 +15,7 @@ const onPath = (name) =>
   (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
 
 /** Its path, or undefined. `CHROMIUM` in the environment names one of your own. */
-const findBrowser = () =>
+export const findBrowser = () =>
   [process.env.CHROMIUM ?? '', ...names.flatMap(onPath), ...elsewhere].find(canRun);
 
 function canRun(path) {
@@ -37,22 +37,28 @@ function install(what, ...packages) {
   spawnSync('apt-get', ['install', '-y', ...packages], quietly);
 }
 
-export function getBrowser() {
-  if (!findBrowser()) install('Chromium', 'chromium');
-  return (
-    findBrowser() ??
-    giveUp('This needs Chrome or Chromium: install one, or name yours in the variable CHROMIUM.')
-  );
-}
-
 export const hasWebKit = () =>
   ['WebKitWebDriver', 'xvfb-run', 'xauth', 'dbus-launch'].every((name) =>
     onPath(name).some(canRun),
   );
 
-export function getWebKit() {
+/** Says whether it is there now. */
+export function installChrome() {
+  if (!findBrowser()) install('Chromium', 'chromium');
+  return findBrowser() !== undefined;
+}
+
+/** The same for WebKit. */
+export function installWebKit() {
   const sound = ['gstreamer1.0-plugins-base', 'gstreamer1.0-plugins-good'];
   if (!hasWebKit()) install('WebKit', 'webkit2gtk-driver', 'xvfb', 'xauth', 'dbus-x11', ...sound);
-  if (!hasWebKit())
-    console.log('WebKit cannot be had here, so the game is played in Chromium only.');
+  return hasWebKit();
+}
+
+export function getBrowser() {
+  installChrome();
+  return (
+    findBrowser() ??
+    giveUp('This needs Chrome or Chromium: install one, or name yours in the variable CHROMIUM.')
+  );
 }

@@ -1,11 +1,12 @@
 /** `npm test`: makes everything ready and checks it all: style, types, behaviour, the built page. */
-import { getBrowser, getWebKit } from './browser.mjs';
+import { getBrowser, installChrome, installWebKit } from './browser.mjs';
 import { run } from './node.mjs';
 import { getReady } from './ready.mjs';
 
 // Installed here if need be, or several tests would try to at once.
-getBrowser();
-getWebKit();
+const absent = [installChrome() ? [] : 'Chrome', installWebKit() ? [] : 'WebKit'].flat();
+// Whoever has no Chrome can still check all the rest; CI has to play the built page.
+if (process.env.CI) getBrowser();
 getReady();
 console.log('Checking style and types ...');
 run('@biomejs/biome/bin/biome', 'ci');
@@ -15,3 +16,6 @@ console.log('Building the page ...');
 run('vite/bin/vite.js', 'build', '--logLevel', 'warn');
 console.log('Trying out everything, with a child who plays ...');
 run('vitest/vitest.mjs', 'run');
+if (absent.length > 0) {
+  console.log(`Left out: playing the built page in ${absent.join(' and ')}, which is not here.`);
+}
