@@ -17,5 +17,5 @@ run('vite/bin/vite.js', 'build', '--logLevel', 'warn');
 console.log('Trying out everything, with a child who plays ...');
 run('vitest/vitest.mjs', 'run');
 if (absent.length > 0) {
-  console.log(`Left out: playing the built page in ${absent.join(' and ')}, which is not here.`);
+  console.log(`Left out: the tests in ${absent.join(' and ')}, not found on this machine.`);
 }

@@ -9,6 +9,7 @@ import { say } from '../sounds/kit/voice/say.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
 import { openBrowser } from './browsers/chromium.ts';
+import { test as inChrome } from './browsers/in-chrome.ts';
 import { openLevel } from './headless-game.ts';
 
 const recordings = await findRecordings();
@@ -33,23 +34,27 @@ async function measure(file: string) {
   };
 }
 
-test('each sound lasts as long as the game is told, is neither faint nor clipped, and loops without a click', async () => {
-  const browser = await openBrowser();
-  const page = await browser.newPage();
-  const faults: string[] = [];
-  for (const { id, recording } of recordings) {
-    const file = await readFile(`public/sounds/${id}.mp3`, 'base64');
-    const { seconds, peak, loudest, seam, step } = await page.evaluate(measure, file);
-    const told = names[id as keyof typeof names];
-    if (!(Math.abs(seconds - told) < 0.006)) faults.push(`${id}: ${seconds} s, not ${told}`);
-    if (peak >= 1) faults.push(`${id} is clipped`);
-    if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
-    const isSilent = id === 'MassageSound';
-    if (!isSilent && (loudest < -30 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
-  }
-  await browser.close();
-  expect(faults).toEqual([]);
-}, 60_000);
+inChrome(
+  'each sound lasts as long as the game is told, is neither faint nor clipped, and loops without a click',
+  async () => {
+    const browser = await openBrowser();
+    const page = await browser.newPage();
+    const faults: string[] = [];
+    for (const { id, recording } of recordings) {
+      const file = await readFile(`public/sounds/${id}.mp3`, 'base64');
+      const { seconds, peak, loudest, seam, step } = await page.evaluate(measure, file);
+      const told = names[id as keyof typeof names];
+      if (!(Math.abs(seconds - told) < 0.006)) faults.push(`${id}: ${seconds} s, not ${told}`);
+      if (peak >= 1) faults.push(`${id} is clipped`);
+      if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
+      const isSilent = id === 'MassageSound';
+      if (!isSilent && (loudest < -30 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
+    }
+    await browser.close();
+    expect(faults).toEqual([]);
+  },
+  60_000,
+);
 
 /** How loud a sound is in headphones and from a phone (decibels). */
 function heard({ id, volume = 1 }: { id: string; volume?: number }) {

@@ -1,7 +1,8 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect } from 'vitest';
 import sizes from '../../src/library/names/pictures.json';
 import { openSite, type Site } from '../browsers/chromium.ts';
+import { test } from '../browsers/in-chrome.ts';
 
 let site: Site;
 
