@@ -1,5 +1,6 @@
 /** A caption is told at what scale its speaker stands, and whether she is mirrored. A scene may change both. */
 import { expect, test } from 'vitest';
+import { lettering } from '../../src/art/lettering/lettering.ts';
 import { moved } from '../../src/platform/display/bounds.ts';
 import type { Group } from '../../src/platform/display/group.ts';
 import { state } from '../../src/state/index.ts';
@@ -31,3 +32,7 @@ test.each([1, 2, 3, 4, 5] as const)(
   },
   60_000,
 );
+
+test('a sign without an outline is named, and where outlines come from', () => {
+  expect(() => lettering('Nilo; Lumo', 30)).toThrow(/";".*commands\/letters\.ts/);
+});

@@ -16,6 +16,7 @@ function spaced(line: string, { letters, pairs }: Font, wider = 0) {
   let width = 0;
   const row = [...line].map((sign, index) => {
     width += pairs[line[index - 1] + sign] ?? 0;
+    if (!letters[sign]) throw new Error(`There is no letter "${sign}": see commands/letters.ts.`);
     const [next, path] = letters[sign];
     const letter = { x: width, path };
     width += next + (sign === ' ' ? wider : 0);
