@@ -43,6 +43,8 @@ const save = (name: string, canvas: Canvas) =>
 
 useChance(seeded(seed));
 const opened = openLevel(level);
+// She plays with a finger, which needs no big hand.
+state.isMobile = true;
 const { stage, sounds } = opened;
 const screen = stage.canvas as unknown as Canvas;
 let tick = 0;
