@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { find, partOf } from '../in-scene.ts';
 import { bathroom } from '../meanings/2.ts';
 import {
   calm,
@@ -7,6 +8,7 @@ import {
   playThrough,
   reachesTheEnd,
   restless,
+  watching,
 } from '../play-through.ts';
 
 /** What was heard how often, whatever the child does. */
@@ -29,11 +31,22 @@ test.each([
   { ...insistent, seed: 7, order: 'mittons socks ftoy rattle' },
   { ...obedient, seed: 8, order: 'mittons socks rattle ftoy' },
 ])(reachesTheEnd, ({ order, ...run }) => {
-  const { wishes, heard } = playThrough(2, run);
+  const { seen, onTick } = watching(() =>
+    ['body', 'face', 'palm1', 'foot1'].map((part) => partOf(find('nilo'), part)),
+  );
+  const { wishes, heard } = playThrough(2, { ...run, onTick });
   const drawn = wishes.splice(-7, 4).map((wish) => wish.replace('mhint h_', ''));
   expect(drawn.join(' ')).toBe(order);
   expect(wishes).toEqual(
     Object.keys(bathroom).filter((wish) => !/mittons|socks|rattle|ftoy/.test(wish)),
   );
   expect(Object.fromEntries(Object.keys(times).map((id) => [id, heard(id)]))).toEqual(times);
+  expect(seen).toEqual([
+    'first bare bare bare',
+    'blank bare bare bare',
+    'dress bare bare bare',
+    'dress dress bare bare',
+    `dress dress ${order.startsWith('socks') ? 'bare dress' : 'dress bare'}`,
+    'dress dress dress dress',
+  ]);
 });

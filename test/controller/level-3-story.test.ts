@@ -9,6 +9,7 @@ import {
   playThrough,
   reachesTheEnd,
   restless,
+  watching,
 } from '../play-through.ts';
 
 const openings = {
@@ -42,7 +43,9 @@ test.each(runs)(reachesTheEnd, (run) => {
   const takes = new Set<string>();
   let crosses: boolean[] = [];
   let [swinging, mostSisters] = [0, 0];
+  const gym = watching(() => [find('gym')]);
   const onTick = () => {
+    gym.onTick();
     const mood = find('lumo').label ?? '';
     if (reactions.includes(mood)) takes.add(mood);
     if (find('b3').frame === 1)
@@ -71,4 +74,6 @@ test.each(runs)(reachesTheEnd, (run) => {
   expect(mirrored).toEqual(withNilo.filter((wish) => !wish.startsWith('ghint')));
   expect(swinging).toBe(8 * 23 - 1);
   expect(mostSisters).toBe(1);
+  expect(gym.seen.join(' ')).toBe('blank bed spillows bpillow pipe2 toy nilo');
+  expect(find('painting').frame).toBe(1);
 });

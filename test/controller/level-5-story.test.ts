@@ -33,6 +33,26 @@ test.each([
   expect([...inCrib]).toEqual(['', toys[0], toys.join()]);
   const lines = sounds.filter((id) => /Talk|LumoMom|Thanks|Awesome/.test(id));
   expect(lines).toEqual(['TalkSound', 'LumoMom', 'LumoMom', 'ThanksSound', 'AwesomeSound']);
-  const ending = ['crib', 'crib.ball', 'crib.toy', 'starlight', 'darkshade', 'dailog'].map(find);
-  expect(ending.map(({ label, frame }) => label ?? frame)).toEqual(['nilo', 0, 0, 1, 0, 'blank']);
+  const ending = [
+    'wall',
+    'curtain',
+    'crib',
+    'crib.ball',
+    'crib.toy',
+    'starlight',
+    'darkshade',
+    'dailog',
+  ].map(find);
+  expect(ending.map(({ label, frame }) => label ?? frame)).toEqual([
+    1,
+    15,
+    'nilo',
+    0,
+    0,
+    1,
+    0,
+    'blank',
+  ]);
+  const onTheWall = ['nWall', 'iWall', 'lWall', 'oWall', 'Wwelove'].map(find);
+  expect(onTheWall.map(({ alpha, visible }) => visible && alpha)).toEqual([1, 1, 1, 1, 1]);
 });

@@ -36,6 +36,8 @@ const finishLevel = (ticks = 130) => {
   opened.ticks(ticks);
 };
 const volume = () => opened.sounds.volume;
+/** All that plays on by itself. */
+const music = () => opened.sounds.played.filter(({ loop, playing }) => loop && playing);
 
 test('buttons lead from the title screen to the level and on from its panel', () => {
   tap('BtnSetting', 'BtnInstruction');
@@ -44,8 +46,9 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   expect(shown()).toEqual(['creditScreen']);
   tap('BtnBack', 'BtnPlay');
   expect(shown()).toEqual(['levelInstruction']);
-  const music = state.ingame1MSC;
-  expect(music).toMatchObject({ id: 'IngameSound1', loop: true, playing: true, volume: 0.2 });
+  const first = state.ingame1MSC;
+  expect(music()).toEqual([first]);
+  expect(first).toMatchObject({ id: 'IngameSound1', volume: 0.2 });
   tap('BtnStart');
   expect(shown()).toEqual(['step1']);
   finishLevel();
@@ -55,8 +58,8 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   tap('BtnReplay');
   expect(shown()).toEqual(['step1']);
   expect(state).toMatchObject({ currentLevel: 1, talkCount: 0, timeCounter11: 0 });
-  expect(music?.playing).toBe(false);
-  expect(state.ingame1MSC?.playing).toBe(true);
+  expect(music()).toEqual([state.ingame1MSC]);
+  expect(first?.playing).toBe(false);
 
   finishLevel();
   tap('BtnNext');
@@ -66,10 +69,10 @@ test('buttons lead from the title screen to the level and on from its panel', ()
   tap('BtnNext');
   expect(shown()).toEqual(['levelInstruction']);
   expect([state.currentLevel, state.levelInstruction?.frame]).toEqual([2, 1]);
+  expect(music()).toEqual([state.ingame2MSC]);
 });
 
 test('the last level leads to the celebration, and from there a new game begins', () => {
-  const music = () => opened.sounds.played.filter(({ loop, playing }) => loop && playing);
   state.currentLevel = 5;
   tap('BtnPlay', 'BtnStart');
   finishLevel();
