@@ -59,7 +59,7 @@ const unpacker = rig(
     inside: outline('M-58 92L-54 80H56L60 92z', '#2b3a66'),
     toys: toys.at(1, 108).scale(0.4),
     box: picture('giftBox').at(-70.7, 58.1).scale(0.7),
-    lid: picture('giftLid').pivot(193, 41).at(64, 87).scale(0.7),
+    lid: picture('giftLid').pivot(185, 41).at(58, 87).scale(0.7),
     thing,
     ribbon: picture('giftRibbon').pivot(50, 12).scale(0.7),
     rightHand,
@@ -78,14 +78,17 @@ const unpacker = rig(
   },
 );
 
-/** Her fingers hold the end of the ribbon, or of the lid. */
+/** Her fingers hold the ribbon. */
 const ribbonAt = (x: number, y: number, swing: number) => ({
   ...touch('right', tips.pinch, x, y),
   ribbon: at(x, y).turn(swing).scale(0.7),
 });
+/** The same of the lid. The further it tilts, the more of its top shows. */
 const lidAt = (x: number, y: number, tilt: number) => ({
   ...touch('right', tips.pinch, x, y),
-  lid: at(x, y).turn(tilt),
+  lid: at(x, y)
+    .turn(-tilt)
+    .scale(0.7, 0.7 + tilt / 72),
 });
 
 /** She undoes the bow, takes off the lid, and out comes the baby gym. */
@@ -112,16 +115,16 @@ const unwrapping = unpacker.pose(52, {
   17: ribbonAt(100, 14, 10),
   20: { ...ribbonAt(24, 66, -20), ribbon: at(24, 66).scale(0.3) },
   21: { ribbon: off },
-  23: { ...lidAt(64, 87, 0), ...facing(0, 1), ...tall(-2), toys: at(1, 108).scale(0.4) },
-  26: { ...lidAt(96, 44, -30), mouth: 'amazed' },
-  29: { ...lidAt(116, 26, -66), ...tall(2), toys: at(1, 72).scale(0.9) },
+  23: { ...lidAt(58, 87, 0), ...facing(0, 1), ...tall(-2), toys: at(1, 108).scale(0.4) },
+  26: { ...lidAt(92, 48, 24), mouth: 'amazed' },
+  29: { ...lidAt(118, 22, 72), ...tall(2), toys: at(1, 72).scale(0.9) },
   36: { ...facing(0, 0.6), toys: at(1, 70).scale(0.95), mouth: 'laughing' },
   42: { toys: at(1, 52).scale(1.4) },
-  46: lidAt(116, 26, -66),
+  46: lidAt(118, 22, 72),
   48: { present: scale(1).alpha(1) },
   51: {
     present: scale(1.2).alpha(0),
-    lid: at(84, 120),
+    lid: at(90, 100),
     ...tall(0),
     ...facing(0, 0),
     ...armsDown,
