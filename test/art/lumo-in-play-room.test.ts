@@ -82,6 +82,16 @@ test('neither her hands nor her head jump when her state changes', () => {
   expect(jumps).toEqual([]);
 });
 
+test.each(['ball catch', 'ball catch1', 'ball catch2'])(
+  '%s: the ball never hits her face',
+  (name) => {
+    const ways = steps.flatMap(([, { state, flying, limbs }]) =>
+      state === name && flying ? distance(flying, limbs[2]) : [],
+    );
+    expect(Math.min(...ways)).toBeGreaterThan(45);
+  },
+);
+
 // The last frame of a pose is never seen, so the ball still has one tick to go.
 test.each([
   ['ball2', 3],

@@ -1,4 +1,7 @@
-/** The three ways a tapped ball flies. Each begins at 0,0, where it lay, and shrinks as it goes away. */
+/**
+ * The three ways a tapped ball flies. Each begins at 0,0, where it lay, and shrinks as it goes away. None
+ * may cross her face, or it would seem to hit her.
+ */
 
 import { at, middled, off, outline, picture, rig, still } from '../../../library/notation.ts';
 import { simpleEase } from '../../../platform/tweens.ts';
@@ -12,28 +15,28 @@ export const bsssss = still(lmoshadow.at(0.2, 0).scale(0.32, 0.343).pivot(0.5, -
 const ball = ballcopy2.scale(1.629);
 const flies = (x: number, y: number, size: number) => ({ ball: at(x, y).scale(size) });
 
-/** Straight up, and down into her hands. */
+/** Up beside her head, and down into her hand. */
 export const throwball1 = rig({ ball }).pose(21, {
-  1: flies(-3.2, -64.9, 1.64),
-  2: flies(-4.3, -101.7, 1.65),
-  3: flies(-5.6, -133.9, 1.66),
-  4: flies(-6.5, -163.4, 1.66),
-  5: flies(-6.8, -191, 1.67),
-  6: flies(-7.8, -224.6, 1.61),
-  7: flies(-7.7, -256.3, 1.57),
-  8: flies(-8, -286.1, 1.52),
-  9: flies(-8, -314.8, 1.47),
-  10: flies(-7.5, -342.3, 1.43),
-  11: flies(-6.3, -369.5, 1.39),
-  12: flies(-4.7, -395.8, 1.35),
-  13: flies(-2.8, -421.4, 1.31),
-  14: flies(0.5, -399.3, 1.27),
-  15: flies(4.1, -377.7, 1.23),
-  16: flies(7.9, -356.6, 1.19),
-  17: flies(8.2, -332.1, 1.15),
-  18: flies(9.1, -308.2, 1.12),
-  19: flies(8.7, -284.8, 1.08),
-  20: flies(8.8, -262, 1.05),
+  1: flies(28, -64.9, 1.64),
+  2: flies(52, -101.7, 1.65),
+  3: flies(69, -133.9, 1.66),
+  4: flies(82, -163.4, 1.66),
+  5: flies(92, -191, 1.67),
+  6: flies(98, -224.6, 1.61),
+  7: flies(103, -256.3, 1.57),
+  8: flies(106, -286.1, 1.52),
+  9: flies(108, -314.8, 1.47),
+  10: flies(109, -342.3, 1.43),
+  11: flies(109, -369.5, 1.39),
+  12: flies(109, -395.8, 1.35),
+  13: flies(108, -421.4, 1.31),
+  14: flies(106, -399.3, 1.27),
+  15: flies(102, -377.7, 1.23),
+  16: flies(96, -356.6, 1.19),
+  17: flies(89, -332.1, 1.15),
+  18: flies(82, -308.2, 1.12),
+  19: flies(75, -284.8, 1.08),
+  20: flies(68, -262, 1.05),
 });
 
 /** The shadow is small and faint while the ball is above it. */
@@ -46,14 +49,14 @@ export const throwball2 = rig({
   burst: off.at(-230.1, -441).scale(0.69),
   ball,
 }).pose(45, {
-  2: flies(-6.5, -74.9, 1.64),
-  5: flies(-22.3, -186.6, 1.67),
-  7: flies(-29, -222.4, 1.59),
-  9: flies(-36.9, -258, 1.52),
-  11: flies(-46.3, -293.3, 1.44),
-  14: flies(-63.5, -344.3, 1.33),
-  16: flies(-76.9, -377.2, 1.25),
-  19: flies(-106.5, -420.8, 1.14),
+  2: flies(-36, -74.9, 1.64),
+  5: flies(-86, -186.6, 1.67),
+  7: flies(-103, -222.4, 1.59),
+  9: flies(-116, -258, 1.52),
+  11: flies(-126, -293.3, 1.44),
+  14: flies(-138, -344.3, 1.33),
+  16: flies(-144, -377.2, 1.25),
+  19: flies(-151, -420.8, 1.14),
   23: { ...flies(-159.9, -384.3, 0.99), burst: picture('_277').at(-230.1, -441) },
   24: { burst: at(-220.2, -432.1) },
   25: { burst: off },
@@ -76,12 +79,12 @@ export const throwball3 = rig({
   burst: off,
   ball,
 }).pose(45, {
-  2: flies(1.4, -94.1, 1.64),
-  5: flies(18.3, -234.4, 1.67),
-  7: flies(26.2, -269.3, 1.58),
-  10: flies(42.1, -320.7, 1.44),
-  14: flies(72, -384.5, 1.26),
-  17: flies(106.7, -423, 1.13),
+  2: flies(46, -94.1, 1.64),
+  5: flies(105, -234.4, 1.67),
+  7: flies(113, -269.3, 1.58),
+  10: flies(123, -320.7, 1.44),
+  14: flies(136, -384.5, 1.26),
+  17: flies(146, -423, 1.13),
   20: {
     ...flies(157.2, -420.2, 0.99),
     burst: flash.at(167.3, -420.3).scale(0.9),

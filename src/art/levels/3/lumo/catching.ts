@@ -58,7 +58,8 @@ const { down, up } = leaps(2.032);
 
 /** She waits for the throw so, with her eyes on the ball at her feet. */
 export const readyToCatch = { ...facing(0, 0.8), ...bothHands(72, 88, 50), ...handsAre('spread') };
-const crouching = { ...down(19), ...bothHands(84, 92, 70) };
+/** Her hands are out of the ball's way. */
+const crouching = { ...down(19), ...bothHands(34, 84, -110), ...handsAre('gripping') };
 
 /** The throw that has been made gets its tick. */
 const ticks = [step3.b1, step3.b2, step3.b3].map((counter, index) =>
@@ -75,33 +76,39 @@ export const LM_ballcatch = catcher(throwball1)
   .pose(31, {
     0: {
       ...readyToCatch,
-      eyes: following(31, { 0: [0, 1], 4: [0, 0], 8: [0, -1.4], 17: [0.3, 0.6] }),
+      eyes: following(31, {
+        0: [0, 1],
+        2: [0.8, 0.9],
+        5: [1.1, 0.1],
+        9: [1.1, -0.8],
+        17: [1.1, 0.2],
+        20: [0.3, 1],
+      }),
     },
-    4: { head: turn(-4.2).by(-2, 4) },
-    8: { ...crouching, ...facing(0, 0.7), mouth: 'cross' },
-    11: handsAre('gripping'),
+    7: { ...crouching, head: turn(-2).by(-3, 10), mouth: 'cross' },
     13: {
-      ...up(0, 68, 0, 14),
-      head: turn(9.8).by(2, -4),
-      ...bothHands(92, 16, 165),
-      ...handsAre('flat'),
+      ...up(-18, 74, 2, 14),
+      head: turn(0).by(0, -4),
+      ...handAt('left', -88, 50, 80),
+      ...handAt('right', 98, 22, -150),
+      ...handsAre('spread'),
       mouth: 'laughing',
     },
     17: {
-      ...up(0, 93, 0, 26, 'top'),
-      head: turn(-4).by(0, -3),
-      ...handAt('left', -42, 28, -165),
-      ...handAt('right', 74, 26, 170),
+      ...up(-14, 93, 4, 26, 'top'),
+      head: turn(0).by(0, -3),
+      ...handAt('left', -20, 60, -120),
+      ...handAt('right', 120, 24, -160),
     },
     18: {
       flight: off,
-      thing: at(18.3, 3),
-      ...handAt('left', -32, 30, -155),
-      ...handAt('right', 68, 28, 160),
+      thing: at(126, -2),
+      ...handAt('left', 0, 56, -120),
+      ...handAt('right', 120, 28, -160),
       ...handsAre('gripping'),
     },
-    21: { thing: at(6, 38), ...bothHands(36, 62, -160) },
-    22: { eyes: laughingEyes },
+    20: { thing: at(58, 36), ...handAt('right', 70, 62, 170) },
+    22: { thing: at(8, 62), ...bothHands(38, 86, -150), eyes: laughingEyes },
     24: { ...down(10), ...ballHeld(16), head: turn(12).by(2, 4) },
     30: { ...down(0), ...ballHeld(), ...facing(0, 0) },
   })
@@ -111,8 +118,8 @@ export const LM_ballcatch = catcher(throwball1)
     30: [stop, ...ticks, ask('positiveExpression')],
   });
 
-/** Her arms close on nothing. */
-const hugsAir = { ...bothHands(20, 62, -140), ...handsAre('gripping') };
+/** Gone! Her hands fly to her cheeks. */
+const misses = { ...bothHands(52, 34, 175), ...handsAre('gripping') };
 /** The ball has struck something: she ducks, with her eyes screwed shut. */
 const winces = {
   eyes: wincingEyes.held(8),
@@ -126,24 +133,31 @@ export const LM_ballcatch2 = catcher(throwball2)
   .pose(45, {
     0: {
       ...readyToCatch,
-      eyes: following(45, { 0: [0, 1], 4: [-0.3, 0], 8: [-0.7, -1], 13: [-1.2, -1.2] }),
+      eyes: following(45, {
+        0: [0, 1],
+        2: [-0.8, 0.9],
+        6: [-1.2, 0.3],
+        10: [-1.2, -0.4],
+        14: [-1.2, -1.2],
+      }),
     },
-    6: { ...crouching, head: turn(-8).by(-3, 9), mouth: 'wide' },
+    6: { ...crouching, head: turn(-3).by(0, 9), mouth: 'wide' },
     11: {
-      ...up(-8, 66.5, -5.2, 12),
-      ...handAt('left', -104, 14),
-      ...handAt('right', 84, 20),
-      ...handsAre('flat'),
+      ...up(10, 66.5, -5, 12),
+      ...handAt('left', -96, 34, 110),
+      ...handAt('right', 84, 60, -80),
+      ...handsAre('spread'),
       mouth: 'cross',
     },
     14: {
-      ...up(-15, 90.5, -9, 28, 'top'),
-      head: turn(-2).by(-3, -4),
-      ...handAt('left', -112, 0, 140),
-      ...handAt('right', 60, 8, 175),
+      ...up(14, 90.5, -7, 28, 'top'),
+      head: turn(-2).by(-1, -4),
+      ...handAt('left', -126, 6, 130),
+      ...handAt('right', 92, 64, -80),
       mouth: 'round',
     },
-    18: hugsAir,
+    15: handAt('left', -126, 8, 130),
+    19: misses,
     21: { ...down(7), head: turn(10).by(2, 3) },
     23: { ...down(12), ...winces, head: turn(10).by(4, 10) },
     28: {
@@ -170,24 +184,31 @@ export const LM_ballcatch3 = catcher(throwball3)
   .pose(45, {
     0: {
       ...readyToCatch,
-      eyes: following(45, { 0: [0, 1], 3: [0.3, 0], 6: [0.7, -1], 12: [1.2, -1.2] }),
+      eyes: following(45, {
+        0: [0, 1],
+        2: [0.8, 0.9],
+        5: [1.2, 0.2],
+        9: [1.2, -0.3],
+        13: [1.2, -1.2],
+      }),
     },
-    5: { ...crouching, head: turn(12).by(3, 11), mouth: 'wide' },
+    5: { ...crouching, head: turn(3).by(0, 11), mouth: 'wide' },
     10: {
-      ...up(18, 83, 6.5, 14),
-      ...handAt('left', -88, 20),
-      ...handAt('right', 100, 14),
-      ...handsAre('flat'),
+      ...up(-10, 83, 5, 14),
+      ...handAt('left', -88, 56, 80),
+      ...handAt('right', 92, 34, -110),
+      ...handsAre('spread'),
       mouth: 'laughing',
     },
     14: {
-      ...up(33, 101, 12, 32, 'top'),
-      head: turn(5).by(3, -4),
-      ...handAt('left', -64, 8, -175),
-      ...handAt('right', 108, 0, -140),
+      ...up(-14, 101, 8, 32, 'top'),
+      head: turn(2).by(1, -4),
+      ...handAt('left', -96, 60, 80),
+      ...handAt('right', 122, 4, -130),
       mouth: 'cross',
     },
-    18: hugsAir,
+    15: handAt('right', 122, 6, -130),
+    18: misses,
     21: { ...down(11), ...winces, head: turn(-10).by(-4, 10) },
     26: {
       eyes: followingAnxiously(19, { 0: [1.3, 0], 4: [1.2, 1], 10: [1.2, 0.3], 15: [1.2, 1] }),

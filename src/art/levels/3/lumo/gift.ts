@@ -3,21 +3,27 @@ import {
   at,
   by,
   off,
+  outline,
+  picture,
   play,
   repeat,
   rig,
   scale,
+  scene,
   start,
   stop,
   turn,
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
+import { ease } from '../../../../platform/tweens.ts';
 import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.ts';
-import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
+import { tips } from '../../../characters/lumo/limbs.ts';
+import { armsDown, breathIn, handAt, joints, touch } from '../../../characters/lumo/rig.ts';
 import { Smokddfdfe } from '../../2/puff.ts';
+import { Mc_Apper, toy2 as moon, toy as star } from '../gym-pieces.ts';
 import { gift } from '../props.ts';
-import { handsOut, holding } from './acting.ts';
+import { handsOut, holding, jointsHolding, partsHolding } from './acting.ts';
 
 const holder = holding(gift.held(0).at(1.2, 106.9).scale(1.263).turn(-5.5));
 const giftHeld = { ...bothHands(60, 98, -25), ...handsAre('gripping') };
@@ -35,49 +41,95 @@ export const LM_sobgift = holder.pose(20, {
   19: start,
 });
 
-/** Her hand is on the bow, and has pulled it so far. The box goes with it. */
-const takesBow = {
-  ...facing(0, 1.1),
-  ...tall(-2),
-  ...handAt('left', -28, 72, -70),
-  leftHand: 'unwrapping',
-  thing: at(1.2, 106.9).turn(-5.5).scale(1.263),
-} as const;
-const pulls = (far: number) => ({
-  ...facing(0.8 * far, 0.5),
-  ...tall(2 * far),
-  ...handAt('left', -28 - 2 * far, 72 - 16 * far, -80),
-  thing: at(1.2 - 8 * far, 106.9 - 12 * far).turn(6 * far),
-  ...handAt('right', 58 - 6 * far, 98 - 6 * far, 25),
+// ---- She unpacks it ----
+
+const { thing, rightHand, leftHand, ...herself } = partsHolding(gift.held(0).at(1, 104).scale(1.6));
+
+/** What looks out of the box, round its middle. */
+const toys = scene({
+  star: star.at(-36, -27),
+  moon: moon.at(36, -27),
+  turtle: Mc_Apper.scale(0.8),
 });
 
-/** A tug, a harder one, and with the third the box swells and bursts. */
-const unwrapping = holder.pose(52, {
+/** The wrapped gift hides all that it is made of. */
+const unpacker = rig(
+  {
+    ...herself,
+    inside: outline('M-58 92L-54 80H56L60 92z', '#2b3a66'),
+    toys: toys.at(1, 108).scale(0.4),
+    box: picture('giftBox').at(-70.7, 58.1).scale(0.7),
+    lid: picture('giftLid').pivot(185, 41).at(58, 87).scale(0.7),
+    thing,
+    ribbon: picture('giftRibbon').pivot(50, 12).scale(0.7),
+    rightHand,
+    leftHand,
+  },
+  {
+    joints: {
+      present: {
+        pivot: [1, 104],
+        parts: ['inside', 'toys', 'box', 'lid', 'thing', 'ribbon'],
+      },
+      ...jointsHolding,
+      chest: { ...joints.chest, parts: [...joints.chest.parts, 'present'] },
+    },
+    ease: ease.quadInOut,
+  },
+);
+
+/** Her fingers hold the ribbon. */
+const ribbonAt = (x: number, y: number, swing: number) => ({
+  ...touch('right', tips.pinch, x, y),
+  ribbon: at(x, y).turn(swing).scale(0.7),
+});
+/** The same of the lid. The further it tilts, the more of its top shows. */
+const lidAt = (x: number, y: number, tilt: number) => ({
+  ...touch('right', tips.pinch, x, y),
+  lid: at(x, y)
+    .turn(-tilt)
+    .scale(0.7, 0.7 + tilt / 72),
+});
+
+/** She undoes the bow, takes off the lid, and out comes the baby gym. */
+const unwrapping = unpacker.pose(52, {
   0: {
     ...handsOut,
     ...facing(0, 0.6),
-    eyes: following(52, { 0: [0, 1.2], 6: 'blink', 22: 'blink', 39: 'blink' }),
+    eyes: following(52, { 0: [0, 1.2], 2: 'blink', 12: [1, -0.2], 20: [0, 1.2] }),
     mouth: 'laughing',
+    present: scale(0.79).turn(-5.5),
+    ribbon: off,
   },
   2: giftHeld,
-  5: takesBow,
-  10: pulls(0.6),
-  12: { mouth: 'busy' },
-  17: takesBow,
-  23: pulls(1),
-  26: pulls(0.8),
-  29: pulls(1.1),
-  34: takesBow,
-  40: { ...pulls(1.4), mouth: 'amazed' },
-  44: {
-    ...facing(0, 1),
-    ...tall(-3),
-    ...bothHands(72, 98, -20),
-    ...handsAre('spread'),
-    thing: at(1.2, 110).turn(0).scale(1.5, 0.9),
+  6: {
+    ...facing(0, 1.1),
+    ...tall(-2),
+    ...touch('right', tips.pinch, 6, 78),
+    rightHand: 'unwrapping',
   },
-  48: { thing: at(1.2, 100).scale(1.4, 1.7).alpha(1), ...tall(2), ...bothHands(80, 92) },
-  51: { thing: scale(2.1).alpha(0), ...tall(0), ...facing(0, 0), ...armsDown },
+  9: { present: scale(1).turn(0), ...handAt('left', -72, 108, -25) },
+  10: { thing: off, ...ribbonAt(16, 70, -40), mouth: 'busy' },
+  12: { ribbon: at(44, 20).turn(-20) },
+  14: { ...ribbonAt(104, 8, 0), ...facing(0.7, -0.4), ...tall(2) },
+  17: ribbonAt(100, 14, 10),
+  20: { ...ribbonAt(24, 66, -20), ribbon: at(24, 66).scale(0.3) },
+  21: { ribbon: off },
+  23: { ...lidAt(58, 87, 0), ...facing(0, 1), ...tall(-2), toys: at(1, 108).scale(0.4) },
+  26: { ...lidAt(92, 48, 24), mouth: 'amazed' },
+  29: { ...lidAt(118, 22, 72), ...tall(2), toys: at(1, 72).scale(0.9) },
+  36: { ...facing(0, 0.6), toys: at(1, 70).scale(0.95), mouth: 'laughing' },
+  42: { toys: at(1, 52).scale(1.4) },
+  46: lidAt(118, 22, 72),
+  48: { present: scale(1).alpha(1) },
+  51: {
+    present: scale(1.2).alpha(0),
+    lid: at(90, 100),
+    ...tall(0),
+    ...facing(0, 0),
+    ...armsDown,
+    ...handsAre('spread'),
+  },
 });
 
 const { bpillow, bed, pipe, toy, drag_spillow1, drag_spillow2, drag_spillow3, drag_spillow4 } =
