@@ -2,9 +2,12 @@
 import { beforeAll, expect, test } from 'vitest';
 import { brushTip } from '../../src/art/characters/lumo-aside/parts.ts';
 import type { Point } from '../../src/library/looks.ts';
+import type { Clip } from '../../src/platform/display/clip.ts';
 import { Group } from '../../src/platform/display/group.ts';
 import type { SceneNode } from '../../src/platform/display/node.ts';
-import { find } from '../in-scene.ts';
+import { state } from '../../src/state/index.ts';
+import { find, herWish, isShown } from '../in-scene.ts';
+import { playRoom } from '../meanings/3.ts';
 import { playThrough } from '../play-through.ts';
 
 const distance = ([x, y]: Point, [toX, toY]: Point) => Math.hypot(toX - x, toY - y);
@@ -17,6 +20,20 @@ function shown(node: SceneNode, ...names: string[]): SceneNode | undefined {
   return inside.map((child) => shown(child, ...names)).find(Boolean);
 }
 
+/**
+ * While she is seen from the front and calmly waits for a thing beside her: which wish it is, and how far her
+ * pupils are on its side.
+ */
+function eyeing(lumo: Clip): [wish: string, far: number] | undefined {
+  const wish = herWish() ?? '';
+  const isWaiting = /^lumo3?$/.test(lumo.name) && lumo.label === 'normal' && !state.dragObject;
+  if (!isWaiting || !isShown(wish)) return;
+  const thing = playRoom[wish].tap?.map(find).find((one) => one.localBounds());
+  const aside = thing ? thing.toStage(0, 0)[0] - lumo.toStage(0, 0)[0] : 0;
+  const [white, pupil] = ['whites', 'pupils'].map((part) => shown(lumo, part)?.x ?? 0);
+  return Math.abs(aside) < 40 ? undefined : [wish, Math.sign(aside) * (pupil - white)];
+}
+
 /** How she is on one tick. */
 interface Moment {
   readonly figure: string;
@@ -27,6 +44,7 @@ interface Moment {
   readonly lying: Readonly<Record<string, Point>>;
   /** While she paints: whether the colour has come where the tip of her brush is. */
   readonly isTipInColour?: boolean;
+  readonly eyeing?: ReturnType<typeof eyeing>;
 }
 
 function look(): Moment[] {
@@ -50,6 +68,7 @@ function look(): Moment[] {
       isTipInColour: colour?.isHit(
         ...colour.parentToLocal(...find('lumo2.pose').fromStage(...tip)),
       ),
+      eyeing: eyeing(lumo),
     },
   ];
 }
@@ -109,4 +128,11 @@ test.each([
 test('the colour comes from the tip of her brush', () => {
   const strokes = steps.flatMap(([, { isTipInColour }]) => isTipInColour ?? []);
   expect(strokes).toEqual(Array(2 * 86).fill(true));
+});
+
+test('she looks towards what she wishes for, never away from it', () => {
+  const wishes = (side: number) =>
+    steps.flatMap(([, { eyeing }]) => (eyeing && Math.sign(eyeing[1]) === side ? [eyeing[0]] : []));
+  expect([...new Set(wishes(-1))]).toEqual([]);
+  expect(new Set(wishes(1)).size).toBeGreaterThan(9);
 });

@@ -114,8 +114,9 @@ export const waitsSitting = depending(
   [granny2.isnt('blank'), seated(upLeft)],
   [isCarrying, sitting.LM_Normallookcopy2ghhg],
   [wish('h_toyclick'), sitting.LM_Normallookcopy2ghhg],
-  [wish('h_bed', 'h_spillow', 'h_pipe'), seated(downLeft)],
-  [wish('h_pillow', 'h_toy'), seated(downRight)],
+  [wish('h_bed'), seated(downRight)],
+  [wish('h_spillow', 'h_pillow', 'h_pipe'), seated(downLeft)],
+  [wish('h_toy'), seated(down)],
   [wish('h_candy'), seated(upLeft)],
   [wish('h_nilo'), seated(left)],
 );
