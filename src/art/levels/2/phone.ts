@@ -44,14 +44,13 @@ const rings = sond.at(0, -3).scale(2, 2.2);
 
 export const mc_Mobilecopy = scene({ rings, body, display });
 
-const inHand = scene({
-  body: picture('xcdzs').at(-25.2, -17).scale(0.343),
-  display: displylightcopyzddzd.at(-1.4, -5.9),
-});
-/** It rings on while it is carried, but no longer lights up: that would call for another tap. */
+const inHand = still(picture('xcdzs').at(-25.2, -17).scale(0.343));
+/** It rings on while it is carried. */
 export const mc_Mobilecopy3 = scene({
   rings: rings.at(0, -18),
   phone: aloft(inHand.scale(1.15), 58, 40),
+  /** It blinks where `aloft` holds the phone, but outside of it: there its light would cast a shadow. */
+  display: disply.pivot(1.4, 5.9).at(0, -20).scale(1.15).turn(-18),
 });
 
 /** Quiet, ringing, taken. */
