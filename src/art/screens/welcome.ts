@@ -1,17 +1,6 @@
 /** The title, and the way into the game. */
-import {
-  actor,
-  type Look,
-  picture,
-  rig,
-  scene,
-  start,
-  still,
-  turn,
-} from '../../library/notation.ts';
-import { ease } from '../../platform/tweens.ts';
+import { actor, type Look, picture, rig, still } from '../../library/notation.ts';
 import { builtGym } from '../levels/3/gym.ts';
-import { toy, toy2 } from '../levels/3/gym-pieces.ts';
 import { Symbol34, Symbol35, Symbol37, Symbol38, Symbol40 } from '../widgets/buttons.ts';
 import { linkButtons } from '../widgets/link-buttons.ts';
 import { shdw } from '../widgets/shadows.ts';
@@ -22,18 +11,6 @@ import { starwin } from './twinkle.ts';
 
 export const Symbol14 = still(picture('bgwelcome').at(-400, -240));
 
-/** Hangs from the baby gym and swings to and fro in so many frames. */
-const dangling = (hanging: Look, frames: number) =>
-  rig({ toy: hanging }).pose(frames, {
-    0: { toy: turn(7), ease: ease.quadInOut },
-    [frames / 2]: { toy: turn(-7), ease: ease.quadInOut },
-    [frames - 1]: start,
-  });
-const toys = scene({
-  star: dangling(toy.at(-30, 0).scale(1.15), 64),
-  moon: dangling(toy2.at(28, 0).scale(1.1), 82),
-});
-
 const parts = {
   room: Symbol14.at(400, 240).scale(1.08).with({ blur: 13 }),
   sky: titleSky.kept(),
@@ -41,7 +18,7 @@ const parts = {
   twinkle: starwin.at(225.9, 106).scale(1.545),
   shadow: shdw.at(636, 424).scale(1.4),
   lumo: LM_welcome.at(634, 234).scale(0.78),
-  gym: builtGym(toys, nilo_welcome).at(452, 352).scale(0.98),
+  gym: builtGym(nilo_welcome).at(452, 352).scale(0.98),
 
   BtnPlay: Symbol34.at(222.4, 305.2),
   BtnSound: Symbol40.at(740.2, 423.1),

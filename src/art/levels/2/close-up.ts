@@ -1,15 +1,6 @@
-/** The close-up in which Nilo is washed: it opens from its middle, and shuts again. */
+/** The close-up in which Nilo is washed: it opens from his face, and shuts on it. */
 
-import {
-  off,
-  outline,
-  picture,
-  rig,
-  scale,
-  scene,
-  still,
-  stop,
-} from '../../../library/notation.ts';
+import { off, outline, picture, rig, scene, still, stop } from '../../../library/notation.ts';
 import { step2 } from '../../../library/stages.ts';
 import { hitigh } from '../../widgets/hit-boxes.ts';
 import { oval } from '../../widgets/paths.ts';
@@ -34,9 +25,14 @@ const nothingOnHim = [powdersponge, floweranim, floweranim1, powderanim, oilAct,
   (one) => one.hidden,
 );
 
+/** Its edge never cuts a head: it runs between his and the one in the room behind, or round both. */
+const opening = outline(oval(560, 380));
+const roundHisFace = opening.at(0, -112);
+const roundAll = opening.at(0, 0);
+
 export const zoombaby = rig(
   {
-    opening: outline(oval(560, 380)).scale(0.01),
+    opening: roundHisFace.scale(0.25),
     room: blurr.at(-3.7, 11.7).with({ blur: 10, colour: { brightness: -4, saturation: 8 } }),
     bed: closeBed.at(0, -8).scale(1.35, 1.38),
     nilo: nilo_sitstepzoom.at(6, -44).scale(0.87),
@@ -47,11 +43,15 @@ export const zoombaby = rig(
 )
   .pose(20, {
     0: { hitthigh: off },
-    5: { opening: scale(1) },
+    2: { opening: roundHisFace.scale(0.36) },
+    3: { opening: roundAll.scale(0.76) },
+    5: { opening: roundAll.scale(1) },
     6: { opening: off, hitthigh: hitigh },
     7: { hitthigh: off },
-    13: { opening: scale(1) },
-    18: { opening: scale(0.01) },
+    13: { opening: roundAll.scale(1) },
+    15: { opening: roundAll.scale(0.76) },
+    16: { opening: roundHisFace.scale(0.36) },
+    18: { opening: roundHisFace.scale(0.25) },
     19: { opening: off, room: off, bed: off, nilo: off, panel: off },
   })
   .labelled({ activity: 6, zoomOut: 7, blank: 19 })

@@ -1,6 +1,7 @@
 /** The phone: it lies on the table, rings, and is carried to Lumo. */
 import {
   hitBox,
+  type Look,
   off,
   picture,
   rig,
@@ -27,15 +28,18 @@ export const sond = rig({ first: ss.scale(0.59).alpha(0.4), second: ss }).pose(3
 
 /** The display, dark and lit. */
 export const displylightcopyzddzd = still(picture('_220').at(-23.1, -10.4).scale(0.265));
+const lit = still(picture('_221').at(-29.8, -17.7).scale(0.2));
 export const displylightcopyzxzd = scene({
   light: picture('zcvxdfsdst').at(-82.7, -69.8).scale(0.175),
-  display: picture('_221').at(-29.8, -17.7).scale(0.2),
+  display: lit,
 });
 
-export const disply = rig({ display: displylightcopyzddzd }).steps(22, {
-  3: { display: displylightcopyzxzd },
-  17: { display: displylightcopyzddzd },
-});
+const blinking = (lit: Look) =>
+  rig({ display: displylightcopyzddzd }).steps(22, {
+    3: { display: lit },
+    17: { display: displylightcopyzddzd },
+  });
+export const disply = blinking(displylightcopyzxzd);
 
 const body = picture('_219').at(-24.7, -17.5).scale(0.243);
 const display = disply.at(-1.4, -5.9);
@@ -46,9 +50,9 @@ export const mc_Mobilecopy = scene({ rings, body, display });
 
 const inHand = scene({
   body: picture('xcdzs').at(-25.2, -17).scale(0.343),
-  display: displylightcopyzddzd.at(-1.4, -5.9),
+  display: blinking(lit).at(-1.4, -5.9),
 });
-/** It rings on while it is carried, but no longer lights up: that would call for another tap. */
+/** It rings on while it is carried, but sheds no light: that would bleach the faces it passes over. */
 export const mc_Mobilecopy3 = scene({
   rings: rings.at(0, -18),
   phone: aloft(inHand.scale(1.15), 58, 40),

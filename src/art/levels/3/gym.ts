@@ -5,7 +5,6 @@ import {
   at,
   type ClipSymbol,
   goOnFrom,
-  type Look,
   off,
   outline,
   picture,
@@ -81,9 +80,9 @@ const built = {
 const overhead = at(0, -94);
 const onMat = at(-12, 32).scale(0.768).turn(-22);
 
-/** The finished gym, with these toys and with Nilo in this pose. */
-export const builtGym = (toys: Look, pose: ClipSymbol<string>) =>
-  scene({ ...built, nilo: still(pose.and(lying)).and(onMat), toys: toys.and(overhead) });
+/** The finished gym, with Nilo in this pose. */
+export const builtGym = (pose: ClipSymbol<string>) =>
+  scene({ ...built, nilo: still(pose.and(lying)).and(onMat), toys: toyxxc.held(0).and(overhead) });
 
 const behind = ['bed', 'pipe2copy', 'pipe1', 'spillow3', 'spillow4'] as const;
 const before = ['pipe2', 'spillow1', 'spillow2'] as const;

@@ -1,15 +1,6 @@
 /** The close-up in which the crib is made. It opens over the room through a growing hole, and closes again. */
 
-import {
-  hush,
-  inLevel,
-  off,
-  outline,
-  picture,
-  rig,
-  scale,
-  stop,
-} from '../../../library/notation.ts';
+import { hush, inLevel, off, outline, picture, rig, stop } from '../../../library/notation.ts';
 import { step5 } from '../../../library/stages.ts';
 import { lumoste5hitcopy } from '../../widgets/hit-boxes.ts';
 import { scalloped } from '../../widgets/paths.ts';
@@ -32,14 +23,19 @@ const view = {
 };
 const inView = Object.keys(view) as (keyof typeof view)[];
 
-/** Scalloped like the rug; in its full size it is larger than the stage. */
-const hole = outline(scalloped(540, 24, 90)).at(-30, -40);
+/**
+ * Scalloped like the rug; in its full size it is larger than the stage. Its rim never cuts a head: it runs
+ * between hers and the one in the room behind, or round both.
+ */
+const hole = outline(scalloped(540, 24, 90));
+const roundHerFace = hole.at(-28, -174).scale(0.19);
+const roundAll = hole.at(-30, -40).scale(1);
 
 const { zoomCrib, hint, lumo1, crib, toy, ball, bg, mat } = step5;
 
 export const Mc_zoomcribcopy = rig(
   {
-    hole: hole.scale(0.02),
+    hole: roundHerFace,
     ...view,
     lumohit: lumoste5hitcopy.at(-29.1, -104.2).scale(0.904, 0.487),
   },
@@ -47,10 +43,10 @@ export const Mc_zoomcribcopy = rig(
 )
   .pose(19, {
     0: { lumohit: off },
-    8: { hole: off.scale(1), lumohit: 0 },
-    9: { hole: off.scale(1), lumohit: off },
-    10: { hole: scale(0.88) },
-    17: { hole: scale(0.02) },
+    8: { hole: roundAll.and(off), lumohit: 0 },
+    9: { lumohit: off },
+    10: { hole: roundAll.ease((part) => part * part) },
+    16: { hole: roundHerFace },
     18: { all: off },
   })
   .labelled({ activity: 8, zoomout: 9, blank: 18 })

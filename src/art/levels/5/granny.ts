@@ -67,7 +67,8 @@ export const Mc_Grandmastandings5 = rig({ pose: place }).states({
   lookmom: listening,
   happy: poses.Mc_Gmhappy,
   'look wall': poses.Mc_lookwall,
-  lmo: poses.Mc_GmD1lmo,
+  /** The scene mirrors her. Turned back, she speaks towards Lumo, and her words can be read. */
+  lmo: { pose: poses.Mc_GmD1lmo.mirrored().pivot(14, 5.4).at(0.7, 6.6) },
   come: Mc_lookwallcopy,
   9: {},
   10: {},

@@ -3,7 +3,7 @@
 import { by, type ClipSymbol, scale, start, turn } from '../../../../library/notation.ts';
 import { step2 } from '../../../../library/stages.ts';
 import { breath, type Key } from '../../../characters/lumo/acting.ts';
-import { asking, handsOut } from '../../../characters/lumo/asking.ts';
+import { handsOut } from '../../../characters/lumo/asking.ts';
 import {
   LMeye,
   LMeyedowncopy3,
@@ -13,9 +13,10 @@ import {
   LMeyetense,
   LMeyetensecopy,
 } from '../../../characters/lumo/eyes.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
 import { handAt, sister } from '../../../characters/lumo/rig.ts';
 import { LM_sobbagcopy, LM_tensebagcopy } from '../../../characters/lumo/waiting.ts';
-import { depending, isCarrying } from '../../../characters/waiting.ts';
+import { byMood, depending, isCarrying, keptUp } from '../../../characters/waiting.ts';
 import { isWrapped, sheWishes } from '../happening.ts';
 import { atNilo, milkHeldOut, phoneLowered, withMilk, withPhone } from './rig.ts';
 
@@ -43,8 +44,19 @@ const towards = {
     }) as const,
 };
 
+const worried = { mouth: 'worried' } as const;
+/** She smiles, then asks what keeps the player. Only her mouth says so: her eyes have a thing to show. */
+const hopeful = {
+  mouth: byMood(LMlips.held('resting'), LMlips.held('worried'), undefined, LMlips.held('round')),
+};
+
 /** She shows it twice, and asks the player with a glance. */
-const showing = (way: (beat: number) => Key, eyes: typeof LMeye, glance = LMeye, face: Key = {}) =>
+const showing = (
+  way: (beat: number) => Key,
+  eyes: typeof LMeye,
+  glance = LMeye,
+  face: Key = hopeful,
+) =>
   sister.pose(90, {
     0: { ...way(0), eyes: eyes.held(0), ...face },
     10: { ...way(1), ...breath },
@@ -61,6 +73,7 @@ const showing = (way: (beat: number) => Key, eyes: typeof LMeye, glance = LMeye,
 /** She looks on with her hands folded, while he drinks or is wrapped up. */
 const lookingOn = sister.pose(40, {
   0: {
+    ...hopeful,
     eyes: atNilo,
     head: turn(6).by(2, 4),
     ...handAt('left', -24, 78),
@@ -70,10 +83,13 @@ const lookingOn = sister.pose(40, {
   39: start,
 });
 
-const expecting = asking(sister, handsOut);
+const expecting = keptUp(
+  sister,
+  { ...hopeful, eyes: byMood(LMeye, LMeyetense, LMeyesob) },
+  handsOut.stands,
+);
 
 const ringing = sheWishes('h_mobile');
-const worried = { mouth: 'worried' } as const;
 
 export const calmInBathroom: ClipSymbol<string> = depending(
   showing(towards.nilo, atNilo),
