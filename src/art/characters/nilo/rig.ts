@@ -45,7 +45,7 @@ const legs = {
   nearThigh: bro_side_baby_leg_03.held('lying').at(104, 51),
   farShin: bro_side_baby_leg_02.held('lying').at(104, -40),
   nearShin: bro_side_baby_leg_04.held('lying').at(118, 50),
-  farFoot: bro_side_baby_foot_1.held('lying').at(126, -39),
+  farFoot: bro_side_baby_foot_1.held('lying').at(124, -40),
   nearFoot: bro_side_baby_foot.held('lying').at(139, 46),
 };
 const overLegs = {
@@ -84,7 +84,7 @@ export const joints = {
   nearElbow: { pivot: [49.1, 41.3], parts: ['nearForearm', 'nearWrist'] },
   nearShoulder: { pivot: [10.6, 62.8], parts: ['nearArm', 'nearElbow'] },
   chest: { pivot: [40, 18], parts: ['body', 'farShoulder', 'nearShoulder'] },
-  farAnkle: { pivot: [115, -36], parts: ['farFoot'] },
+  farAnkle: { pivot: [112, -37], parts: ['farFoot'] },
   farKnee: { pivot: [91, -42], parts: ['farShin', 'farAnkle'] },
   farHip: { pivot: [88, 0], parts: ['farThigh', 'farKnee'] },
   nearAnkle: { pivot: [127, 44], parts: ['nearFoot'] },
