@@ -54,23 +54,23 @@ export const bro_side_baby_plam_02 = sheet(2, {
 // ---- Legs ----
 
 export const bro_side_baby_leg_01 = sheet(2, {
-  lying: [0, picture('_100').at(-25.8, -31.9).scale(0.448)],
+  lying: [0, middled('_100', 0.5)],
 });
 export const bro_side_baby_leg_02 = sheet(2, {
-  lying: [0, picture('_96').at(-20.8, -26.2).scale(0.333)],
+  lying: [0, middled('_96', 0.42)],
 });
 export const bro_side_baby_leg_03 = sheet(2, {
-  lying: [0, picture('_93').at(-24.5, -33.9).scale(0.358)],
+  lying: [0, middled('_93', 0.4)],
 });
 export const bro_side_baby_leg_04 = sheet(2, {
-  lying: [0, picture('_92').at(-21.7, -22.4).scale(0.333)],
+  lying: [0, middled('_92', 0.42)],
 });
 export const bro_side_baby_foot = sheet(2, {
-  lying: [0, picture('_99').at(-18.4, -18).scale(0.262)],
+  lying: [0, middled('_99', 0.3)],
 });
 export const bro_side_baby_foot_1 = sheet(2, {
   wrapped: [0, picture('_296').at(-31.4, -20.4).scale(0.348)],
-  lying: [1, picture('_98').at(-31.4, -20.4).scale(0.348)],
+  lying: [1, middled('_98', 0.348)],
 });
 
 // ---- Nappy and wrap ----

@@ -2,8 +2,8 @@
  * Nilo on his back, seen from above, and how he moves. In the drawing his crown lies at the left and
  * his feet at the right; the scenes mirror and turn it. His near arm and leg are the lower ones.
  *
- * Parts, from bottom to top: `farArm`, `body`, `farThigh`, `nearFoot`, `farFoot`, `nearArm`,
- * `farShin`, `hips`, `nearThigh`, `nearShin`, `face` with ears and curls, `farForearm`, `farHand`,
+ * Parts, from bottom to top: `farArm`, `body`, `farThigh`, `nearThigh`, `farShin`, `nearShin`,
+ * `farFoot`, `nearFoot`, `nearArm`, `hips`, `face` with ears and curls, `farForearm`, `farHand`,
  * `eyes`, `mouth`, `nearForearm`, `nearHand`, `nappy`; and `dream`, off until he sleeps (`dreams`).
  *
  * Joints, each carrying what hangs on it: `whole` > `head`; `chest` (breathes with `scale`) >
@@ -41,15 +41,18 @@ import {
 const farArm = bro_side_baby_2.held('lying').at(-1.6, -24.4).pivot(-19.8, 14.3);
 const body = bro_side_baby_body.held('lying').at(33.7, 18.7);
 const legs = {
-  farThigh: bro_side_baby_leg_01.held('lying').at(70.6, -26.1).pivot(-22, -12),
-  nearFoot: bro_side_baby_foot.held('lying').at(148.5, 37.4).pivot(-17, 13),
-  farFoot: bro_side_baby_foot_1.held('lying').at(132.2, 5.1).pivot(-20, 6.5),
-  nearArm: bro_side_baby_arm1.held('lying').at(10.6, 62.8).pivot(-17.7, 19.5),
-  farShin: bro_side_baby_leg_02.held('lying').at(111.9, -43.2).pivot(-10.5, -26),
-  hips: Symbol78copy.at(87.9, 23.6).scale(1.038, 1).pivot(30.6, 49.4),
-  nearThigh: bro_side_baby_leg_03.held('lying').at(68.6, 62.9).turn(0.7).pivot(-26.1, 24.6),
-  nearShin: bro_side_baby_leg_04.held('lying').at(117.6, 40.6).turn(-7.5).pivot(-18.4, 13.5),
+  farThigh: bro_side_baby_leg_01.held('lying').at(91, -27),
+  nearThigh: bro_side_baby_leg_03.held('lying').at(104, 51),
+  farShin: bro_side_baby_leg_02.held('lying').at(104, -40),
+  nearShin: bro_side_baby_leg_04.held('lying').at(118, 50),
+  farFoot: bro_side_baby_foot_1.held('lying').at(124, -40),
+  nearFoot: bro_side_baby_foot.held('lying').at(139, 46),
 };
+const overLegs = {
+  nearArm: bro_side_baby_arm1.held('lying').at(10.6, 62.8).pivot(-17.7, 19.5),
+  hips: Symbol78copy.at(87.9, 23.6).scale(1.038, 1).pivot(30.6, 49.4),
+};
+const belowFace = { farArm, body, ...legs, ...overLegs };
 const face = bro_side_baby_head_01.held('head').at(-85.6, -3.8);
 const farHand = {
   farForearm: bro_side_baby_hand1.held('lying').at(32, -58.7).turn(17).pivot(0, -24.9),
@@ -81,24 +84,24 @@ export const joints = {
   nearElbow: { pivot: [49.1, 41.3], parts: ['nearForearm', 'nearWrist'] },
   nearShoulder: { pivot: [10.6, 62.8], parts: ['nearArm', 'nearElbow'] },
   chest: { pivot: [40, 18], parts: ['body', 'farShoulder', 'nearShoulder'] },
-  farAnkle: { pivot: [132.2, 5.1], parts: ['farFoot'] },
-  farKnee: { pivot: [111.9, -43.2], parts: ['farShin', 'farAnkle'] },
-  farHip: { pivot: [70.6, -26.1], parts: ['farThigh', 'farKnee'] },
-  nearAnkle: { pivot: [148.5, 37.4], parts: ['nearFoot'] },
-  nearKnee: { pivot: [117.6, 40.6], parts: ['nearShin', 'nearAnkle'] },
-  nearHip: { pivot: [68.6, 62.9], parts: ['nearThigh', 'nearKnee'] },
+  farAnkle: { pivot: [112, -37], parts: ['farFoot'] },
+  farKnee: { pivot: [91, -42], parts: ['farShin', 'farAnkle'] },
+  farHip: { pivot: [88, 0], parts: ['farThigh', 'farKnee'] },
+  nearAnkle: { pivot: [127, 44], parts: ['nearFoot'] },
+  nearKnee: { pivot: [108, 59], parts: ['nearShin', 'nearAnkle'] },
+  nearHip: { pivot: [88, 45], parts: ['nearThigh', 'nearKnee'] },
   seat: { pivot: [89.5, 18.8], parts: ['hips', 'nappy', 'farHip', 'nearHip'] },
   whole: { pivot: [30, 10], parts: ['head', 'chest', 'seat'] },
 } as const;
 
 /** In his nappy, his hands on his chest. */
 export const brother = rig(
-  { farArm, body, ...legs, face, ...farHand, ...look, ...nearHand, ...nappy, dream: off },
+  { ...belowFace, face, ...farHand, ...look, ...nearHand, ...nappy, dream: off },
   { joints, ease: ease.quadInOut },
 );
 /** His hands in front of all, to wave and to hold. */
 export const brotherHandsFirst = rig(
-  { farArm, body, ...legs, face, ...look, ...nappy, ...farHand, ...nearHand, dream: off },
+  { ...belowFace, face, ...look, ...nappy, ...farHand, ...nearHand, dream: off },
   { joints, ease: ease.quadInOut },
 );
 
@@ -107,6 +110,7 @@ const wrap = {
   nearFlap: hjghjhjd.at(41.3, 27.5).scale(0.84, 0.945).skew(-91.1, 91.6).pivot(0.1, -2.6),
   fold: cbccvbfggff.at(133.1, 6.8),
 };
+const footInWrap = bro_side_baby_foot_1.held('wrapped').at(132.1, 5.3).pivot(-20.1, 6.5);
 const underWrap = ['body', 'farForearm', 'nearForearm', 'farFlap', 'nearFlap'] as const;
 const inWrap = {
   head: joints.head,
@@ -119,7 +123,8 @@ export const wrappedBrother = rig(
   {
     farArm,
     body,
-    ...legs,
+    farFoot: footInWrap,
+    ...overLegs,
     farForearm: farHand.farForearm,
     nearForearm: nearHand.nearForearm,
     ...nappy,
@@ -134,7 +139,7 @@ export const wrappedBrother = rig(
 export const bundledBrother = rig(
   {
     body: bro_side_baby_bodycopy.at(33.6, 18.8).pivot(-0.1, 0.1),
-    farFoot: bro_side_baby_foot_1.held('wrapped').at(132.1, 5.3).pivot(-20.1, 6.5),
+    farFoot: footInWrap,
     farForearm: bro_side_baby_hand1.held('wrapped').at(32, -58.7).turn(17).pivot(0, -24.9),
     nearForearm: bro_side_baby_hand.held('wrapped').at(49.2, 41.5).pivot(16.1, 16.2),
     ...wrap,

@@ -58,17 +58,14 @@ export const cribBed = scene({
 });
 
 const wisp = outline('M0 0q-5-5 0-10t0-10t0-10', { stroke: { paint: '#7d8a2e', width: 2.6 } });
-/** What Lumo finds, as her bubble will show it: a spot on his nappy, and a smell that rises beside him. */
-const mishap = scene({
-  spot: outline('M-6-2q1-4 5-3q4-2 6 2q3 4-2 6q-3 3-6 0q-5 0-3-5z', '#b8904f').at(-2, 12).turn(30),
-  smell: [wisp.at(-38, -2), wisp.at(-26, -10), wisp.at(-14, -18)],
-});
+/** It smells: this tells Lumo, and the child, what is the matter with his nappy. */
+const smell = scene({ wisps: [wisp.at(-38, -2), wisp.at(-26, -10), wisp.at(-14, -18)] });
 
 /** Folded down to his knees, or over him. */
 export const Wrappingcloth = rig({
   blanket: picture('_127').at(-134.1, -21.6).scale(0.53),
-  mishap,
-}).states({ 0: {}, 1: { mishap: off, blanket: picture('_128').at(-132.2, -35.6).scale(0.542) } });
+  smell,
+}).states({ 0: {}, 1: { smell: off, blanket: picture('_128').at(-132.2, -35.6).scale(0.542) } });
 export const blanket = Wrappingcloth.at(624.9, 369.5).scale(0.941).pivot(0.2, 0.2);
 
 /** The two near sides. One reaches him through their bars. */

@@ -1,6 +1,6 @@
 /** Lumo in the bathroom. Each of her states shows one pose, which plays by itself. */
 
-import { type ClipSymbol, off, rig } from '../../../library/notation.ts';
+import { type Look, off, rig } from '../../../library/notation.ts';
 import * as front from '../../characters/lumo/index.ts';
 import { place } from '../../characters/lumo/rig.ts';
 import * as aside from '../../characters/lumo-aside/index.ts';
@@ -55,8 +55,8 @@ export const Mc_LMstandingstep2 = withoutJumps(
 );
 
 const shadow = lmoshadow.at(-11.9, 172);
-/** She brings her own shadow when she comes and goes. */
-const walking = (walk: ClipSymbol<string>) => ({ ...noShadow, pose: walk.at(-6.2, -36.2) });
+/** She brings her own shadow when she goes, from her place at the table, and when she comes back to stand here. */
+const walking = (pose: Look) => ({ ...noShadow, pose });
 
 /** She goes for the milk, and comes back with it. The scene mirrors her. */
 export const Mc_BabystndFstep2 = withoutJumps(
@@ -71,8 +71,8 @@ export const Mc_BabystndFstep2 = withoutJumps(
       sobbing: aside.Babystndstp5sobL,
       clap: aside.Babystndstp5clapL,
       chuttki: aside.Babystndstp5chuttki,
-      go: walking(aside.lmogo),
-      comeMilk: walking(poses.come),
+      go: walking(aside.lmogo.at(-19.8, -80.1).scale(0.864)),
+      comeMilk: walking(poses.come.at(-6.2, -36.2)),
       Expnormalmilk: poses.wantsUpWithMilk,
       Exptensemilk: poses.Babystndstp5tenseLcopy,
       Expsobbingmilk: poses.Babystndstp5sobLcopy,

@@ -33,7 +33,7 @@ export const Step2 = scene({
   mat1: match1copy.at(1006, 90.7),
   ...atTheBack,
   spareLumo: Mc_Babystndstep2.at(-318.7, 192.5).scale(0.58),
-  lumo1: Mc_BabystndFstep2.at(219.2, 217.6).scale(0.484).mirrored().pivot(-1.1, 0.7),
+  lumo1: Mc_BabystndFstep2.at(211.2, 245).scale(0.56).mirrored().pivot(-1.1, 0.7),
   lumo: Mc_LMstandingstep2.at(289.9, 238.2).scale(0.626).pivot(0.3, 0.7),
   ...tables,
   /** Under Nilo, whose hand closes over it. */

@@ -53,7 +53,7 @@ const withBottle = rig(
     ease: ease.quadInOut,
   },
 );
-const bottleBesideHer = hand('right', 86, 70, -110);
+const bottleBesideHer = hand('right', 86, 56, -110);
 
 /** So far from the place where she will stand, and so high in the air. */
 const hop = (away: number, height: number) => at(3.8 + away, -19.6 + away / 30 - height);
