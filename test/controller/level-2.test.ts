@@ -130,8 +130,11 @@ test('through the whole wash his hips are covered, and nothing lies on what cove
 test.each(['n1', 'n2', 'n3'])(
   'nappy %s leaves the table, and stays on as the close-up shuts',
   (id) => {
-    const { tap, ticks } = playUpTo('h_newnappy');
+    const { stage, tap, ticks } = playUpTo('h_newnappy');
     tap(onTray(id));
+    stage.move(430, 290);
+    ticks(1);
+    expect([find('Dobject').x, find('Dobject').y]).toEqual([430, 290]);
     tap(hipsOf(find('zoomBaby.nilo')));
     while (find('zoomBaby').frame < 18) {
       ticks(1);

@@ -24,7 +24,7 @@ const pictured = (name: PictureName, size: number) => shows(middled(name, size))
 /** Nilo from his ringlet to his towel, aslant so that he fits, and what goes round on his cheek. */
 function rubbing(name: PictureName, size: number, tool: Look) {
   const nilo = middled(name, size).at(1, 7).turn(-38);
-  return shows(onColour(matGreen, scene({ nilo, tool: tool.at(5, -6) })));
+  return shows(onColour(matGreen, scene({ nilo, tool: tool.at(6, -4) })));
 }
 
 const matGreen = '#cdd6b0';

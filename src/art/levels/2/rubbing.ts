@@ -3,7 +3,7 @@ import { at, type Look, middled, rig, still } from '../../../library/notation.ts
 import { Symbol17 } from '../../widgets/hands.ts';
 import { cottonwooluse, green, njkcftfsdasdsd } from './care-things.ts';
 
-/** Clockwise from its lowest point, once in 20 frames; its left end, `reach` from its middle, is on 0,0. */
+/** Clockwise from its lowest point, once in 20 frames. Its left end, so far from its middle, rubs 0,0. */
 function circling(tool: Look<string>, reach: number) {
   const keys = Array.from({ length: 20 }, (_, frame) => {
     const angle = (frame * Math.PI) / 10;
@@ -21,4 +21,4 @@ export const spongggg = circling(fgzggdgdgfg, 13);
 export const sponggggcopy = circling(fgzggdgdgfgcopy, 16);
 export const sponggggcopy2 = circling(still(middled('Bitmap47', 0.4)), 16);
 export const sponggggcopy3 = circling(still(Symbol17.scale(0.5).turn(-70)), 9);
-export const sponggggcopy4 = circling(fgzggdgdgfgcopy2, 17);
+export const sponggggcopy4 = circling(fgzggdgdgfgcopy2, 15);
