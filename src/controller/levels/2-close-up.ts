@@ -53,6 +53,7 @@ export const keepOffTowel: Effect = (scene) => {
   const [box, towel] = [hung, scene.find('hittowel')].map((node) => node?.boundsInParent());
   if (!box || !towel || hung.label === state.nappyType) return;
   const [middle, edge] = [(towel.left + towel.right) / 2, towel.bottom];
+  // From that very point it goes up.
   const [x, y] = [hung.x - middle, hung.y - edge || -1];
   // 1 where the two boxes only touch, and less the further one lies over the other.
   const apart = Math.max(
