@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../src/platform/display/clip.ts';
+import type { Stage } from '../../src/platform/display/stage.ts';
 import { state } from '../../src/state/index.ts';
 import { find, herWish, partOf } from '../in-scene.ts';
 import { playUntil } from '../play-through.ts';
@@ -17,43 +18,54 @@ const allOver = (hips: Clip) =>
     .flatMap((x) => [-16, -4, 8, 20, 32].map((y) => hips.toStage(x, y)))
     .filter((point) => covers(hips, ...point));
 
+/** Strokes all over his towel. They neither count nor tickle him. */
+function rubTowel(stage: Stage) {
+  const delight = find('zoomBaby.nilo.nilo.delight');
+  delight.stopAt(0);
+  state.rubTimer2 = 0;
+  for (const point of allOver(hipsOf(find('zoomBaby.nilo')) as Clip)) stage.move(...point);
+  expect([state.rubTimer2, delight.frame]).toEqual([0, 0]);
+}
+
 test.each([
   ['h_tissuerub', 20, 'h_sponge'],
   ['h_cottonrubbing', 40, 'h_cloth'],
   ['h_clothrub', 20, 'blank'],
-])(
-  '%s takes %i strokes on him; he giggles, and the tool keeps off his towel',
-  (id, strokes, next) => {
-    const { stage, ticks } = playUpTo(id);
-    state.rubTimer2 = 0;
-    const towel = allOver(hipsOf(find('zoomBaby.nilo')) as Clip);
-    for (let stroke = 1; stroke < strokes; stroke++) {
-      stage.move(60, 60);
-      stage.move(...towel[stroke % towel.length]);
-      ticks(1);
-      expect(towel.filter((point) => covers(find('Dobject'), ...point))).toEqual([]);
-      expect(find('zoomBaby.nilo.nilo.delight').frame).toBeGreaterThan(0);
-    }
-    expect(herWish()).toBe(id);
-    stage.move(426, 130);
-    expect([herWish(), state.dragObject]).toEqual([next, null]);
-  },
-);
+])('%s takes %i strokes on him, none of them on his towel, and he giggles', (id, strokes, next) => {
+  const { stage } = playUpTo(id);
+  rubTowel(stage);
+  for (let stroke = 1; stroke < strokes; stroke++) stage.move(426 + (stroke % 2), 225);
+  expect([herWish(), find('zoomBaby.nilo.nilo.delight').frame]).toEqual([id, 1]);
+  stage.move(426, 130);
+  expect([herWish(), state.dragObject]).toEqual([next, null]);
+});
 
 test.each([
+  ['h_tissue', 'bare hand'],
+  ['h_tissuerub', 'tissue'],
+  ['h_cottonrubbing', 'cotton'],
+  ['h_clothrub', 'cloth'],
   ['h_lotion', 'lotion'],
   ['h_powder', 'powder'],
   ['h_powdersponge', 'powdersponge'],
-])('at %s, the carried %s keeps off his towel', (id, thing) => {
-  const { stage, tap, ticks } = playUpTo(id);
-  tap(onTray(thing));
-  expect(state.dragObject?.label).toBe(`drag_${thing}`);
+])('at %s, the %s is never seen on his towel, and a press there does nothing', (id, thing) => {
+  const { stage, tap, tapAt, ticks } = playUpTo(id);
+  if (id === `h_${thing}`) tap(onTray(thing));
+  const carried = state.dragObject;
   const towel = allOver(hipsOf(find('zoomBaby.nilo')) as Clip);
-  for (const point of towel) {
-    stage.move(...point);
+  const seenThere: string[] = [];
+  for (let at = 0; at < 21 * 21; at++) {
+    const [x, y] = [330 + 10 * (at % 21), 190 + 10 * Math.floor(at / 21)];
+    state.rubTimer2 = 0;
+    stage.move(x, y);
     ticks(1);
-    expect(towel.filter((point) => covers(find('Dobject'), ...point))).toEqual([]);
+    const hung = carried ?? find('bighand');
+    expect(hung.visible).toBe(true);
+    if (towel.some((point) => covers(hung, ...point))) seenThere.push(`${x}, ${y}`);
   }
+  expect(seenThere).toEqual([]);
+  for (const point of towel) tapAt(...point);
+  expect([herWish(), state.dragObject]).toEqual([id, carried]);
 });
 
 test('each star takes one drop, also from beside it, and the bottle comes back without a click', () => {
@@ -71,6 +83,7 @@ test('each star takes one drop, also from beside it, and the bottle comes back w
 
 test('dabs melt under steady stroking, and the last needs no further move', () => {
   const { stage, ticks } = playUpTo('h_moveoilhand');
+  rubTowel(stage);
   const stroke = (box: string, moves: number) => {
     for (let move = 0; move < moves; move++) {
       stage.move(...find(box).toStage(move % 2, 0));
@@ -117,9 +130,12 @@ test('through the whole wash his hips are covered, and nothing lies on what cove
 test.each(['n1', 'n2', 'n3'])(
   'nappy %s leaves the table, and stays on as the close-up shuts',
   (id) => {
-    const { tap, ticks } = playUpTo('h_newnappy');
+    const { stage, tap, ticks } = playUpTo('h_newnappy');
     tap(onTray(id));
-    tap(find('zoomBaby.hitthigh'));
+    stage.move(430, 290);
+    ticks(1);
+    expect([find('Dobject').x, find('Dobject').y]).toEqual([430, 290]);
+    tap(hipsOf(find('zoomBaby.nilo')));
     while (find('zoomBaby').frame < 18) {
       ticks(1);
       expect(hipsOf(find('zoomBaby.nilo'))?.label).toBe(id);

@@ -68,7 +68,7 @@ export const Step1handcopy = rig({ cursor: handCursor.scale(1 / stand.size) })
     hand_dress: left(408, 376, -8),
     hand_bucket: right(538, 231, 40),
     hand_dustbin: left(709, 230, 40),
-    hand_nappy: right(436, 240, -15),
+    hand_nappy: right(434, 232, 20),
     hand_capdrop: left(409, 270, 25),
     hand_socks: right(450, 436, 5),
     hand_milkdrop: left(404, 362, -15),

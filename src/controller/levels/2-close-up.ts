@@ -17,10 +17,10 @@ import {
 } from '../../library/rules.ts';
 import { step2 } from '../../library/stages.ts';
 import { add, ask, type Effect, play, reached, set, when } from '../../library/words.ts';
-import { overlap } from '../../platform/display/bounds.ts';
 import type { Clip } from '../../platform/display/clip.ts';
 import { state } from '../../state/index.ts';
 import { handOver } from '../drag.ts';
+import { getHitPoint } from '../reach.ts';
 import type { Blankable } from './moves.ts';
 import { tell } from './plan.ts';
 
@@ -38,27 +38,38 @@ const wellDone = play('RightSelection');
 const takeFromTray = (thing: Blankable, carried: Carried, ...also: Effect[]) =>
   thought(take(thing, hint.is('end'), Dobject.carried(carried), thing.to('blank'), ...also));
 
-/** Where his towel is on the stage. */
-const towel = { left: 378, top: 256, right: 480, bottom: 322 };
+/** His towel is no target: over it no rule holds, not even one that names something small beside it. */
+const besideTowel = provided((scene) => {
+  const [towel, { stage }] = [scene.find('hittowel'), state];
+  return !towel || !stage || !getHitPoint(towel, stage.pointerX, stage.pointerY);
+});
 
-/** What is carried gives way to his towel by the shortest way: up to his tummy, or to one side. */
-const keepOffTowel: Effect = () => {
-  const tool = state.dragObject;
-  const box = tool?.boundsInParent();
-  if (!tool || !box || !overlap(box, towel)) return;
-  const [up, left, right] = [
-    box.bottom - towel.top,
-    box.right - towel.left,
-    towel.right - box.left,
-  ];
-  if (up <= Math.min(left, right)) tool.y -= up;
-  else tool.x += left < right ? -left : right;
+/**
+ * Nor is anything seen on it but the fresh nappy. While the pointer crosses it, the big hand or what is
+ * carried slides round it, in the direction in which the pointer is from the middle of its lower edge.
+ */
+export const keepOffTowel: Effect = (scene) => {
+  const hung = state.dragObject ?? (scene.find('bighand') as Clip);
+  const [box, towel] = [hung, scene.find('hittowel')].map((node) => node?.boundsInParent());
+  if (!box || !towel || hung.label === state.nappyType) return;
+  const [middle, edge] = [(towel.left + towel.right) / 2, towel.bottom];
+  // From that very point it goes up.
+  const [x, y] = [hung.x - middle, hung.y - edge || -1];
+  // 1 where the two boxes only touch, and less the further one lies over the other.
+  const apart = Math.max(
+    x / (towel.left - middle + hung.x - box.right),
+    x / (towel.right - middle + hung.x - box.left),
+    y / (towel.top - edge + hung.y - box.bottom),
+    y / (hung.y - box.top),
+  );
+  if (apart < 1) [hung.x, hung.y] = [middle + x / apart, edge + y / apart];
 };
 
-const pointsAtTowel = provided(() => {
-  const [x, y] = [state.stage?.pointerX ?? 0, state.stage?.pointerY ?? 0];
-  return overlap({ left: x, top: y, right: x, bottom: y }, towel);
-});
+/** The bottle lies on the outer side of its nozzle, where it hides neither his face nor his towel. */
+const heldFromOutside: Effect = (scene) => {
+  const [bottle, towel] = [scene.find('Dobject.pose') as Clip, scene.find('hittowel') as Clip];
+  bottle.scaleX = (bottle.parent as Clip).x < towel.x ? -1 : 1;
+};
 
 /** Counts a move of the pointer. The last of so many runs the effects, and the count begins anew. */
 const afterMoves = (count: number, ...then: Effect[]) =>
@@ -66,8 +77,7 @@ const afterMoves = (count: number, ...then: Effect[]) =>
 
 /** Every move of the tool over him counts. After so many it is put away. */
 const strokes = (count: number, ...then: Effect[]): Rule[] => [
-  carrying(keepOffTowel),
-  rub(onHim, tickles, afterMoves(count, ask('removeDragObject'), ...then)),
+  rub(onHim, besideTowel, tickles, afterMoves(count, ask('removeDragObject'), ...then)),
 ];
 
 const stars = [oilAct.o1, oilAct.o2, oilAct.o3, oilAct.o4, oilAct1.o5, oilAct1.o6];
@@ -76,7 +86,7 @@ const boxesOfDabs = [step2.hitS1, step2.hitS2, step2.hitS3, step2.hitS4, step2.h
 
 /** The second move over a dab sets it melting, and it melts to the end. */
 const spread = (dab: (typeof dabs)[number], index: number): Rule =>
-  rub([boxesOfDabs[index], dab], dab.is(0), tickles, afterMoves(2, dab.plays(1)));
+  rub([boxesOfDabs[index], dab], besideTowel, dab.is(0), tickles, afterMoves(2, dab.plays(1)));
 
 /** Lumo's wishes while the close-up is open. */
 export const care = {
@@ -112,9 +122,8 @@ export const care = {
   ),
   h_lotion: [
     ...takeFromTray(tray.lotion, 'drag_lotion', oilAct.shown, oilAct1.shown),
-    // Its nozzle is the child's aim, and four stars lie close to the towel.
-    carrying(pointsAtTowel, keepOffTowel),
-    ...stars.map((star) => drop(star, star.is(0), star.plays(1), add('condCount'))),
+    carrying(heldFromOutside),
+    ...stars.map((star) => drop(star, besideTowel, star.is(0), star.plays(1), add('condCount'))),
   ],
   h_moveoilhand: [
     ...dabs.map(spread),
@@ -122,9 +131,10 @@ export const care = {
   ],
   h_powder: [
     ...takeFromTray(tray.powder, 'drag_powder'),
-    carrying(keepOffTowel, hand.to('hand_nappy')),
+    carrying(hand.to('hand_nappy')),
     drop(
       onHim,
+      besideTowel,
       hint.answered,
       nilo.powderanim.shown,
       nilo.powderanim.plays(2),
@@ -134,8 +144,8 @@ export const care = {
   ],
   h_powdersponge: [
     ...takeFromTray(tray.powdersponge, 'drag_powdersponge'),
-    carrying(keepOffTowel, hand.to('hand_nappy')),
-    drop(onHim, hint.answered, nilo.powdersponge.shown, nilo.powdersponge.plays(1)),
+    carrying(hand.to('hand_nappy')),
+    drop(onHim, besideTowel, hint.answered, nilo.powdersponge.shown, nilo.powdersponge.plays(1)),
   ],
   h_newnappy: [
     ...(['n1', 'n2', 'n3'] as const).flatMap((nappy) =>

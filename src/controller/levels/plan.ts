@@ -38,6 +38,8 @@ export interface LevelPlan extends Partial<Pick<Game, (typeof continuations)[num
   readonly late: readonly Late[];
   /** On the first tick, up to the first wish. */
   readonly opening: readonly Effect[];
+  /** After all else that happens on a tick. */
+  readonly everyTick?: readonly Effect[];
   /** The sister whose "happy" ends the level. */
   readonly happy: Anyone;
   readonly stories: readonly Story[];

@@ -35,8 +35,8 @@ export const Dragobject_st2 = carrier.states({
 
   drag_cloth: close(middled('Bitmap47', 0.72)),
   drag_tissue: close(njkcftfsdasdsd.at(0, 2).scale(0.5, 0.62).turn(-90)),
-  /** It hangs below the finger, clear of his eyes. */
-  drag_lotion: close(middled('_212', 0.27).at(0, 24).turn(22)),
+  /** Its nozzle is on the pointer. */
+  drag_lotion: close(still(middled('_212', 0.27).at(0, 24)).turn(-86)),
   drag_milk: close(middled('_154', 0.33).at(0, -14).turn(-14)),
   25: lifted('_266', 0.28),
   drag_mobile: mc_Mobilecopy3,

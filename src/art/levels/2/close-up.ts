@@ -37,7 +37,8 @@ export const zoombaby = rig(
     bed: closeBed.at(0, -8).scale(1.35, 1.38),
     nilo: nilo_sitstepzoom.at(6, -44).scale(0.87),
     panel: Mc_panel.at(0.5, 227.8).scale(1.02),
-    hitthigh: hitigh.at(2, 41.1).scale(1.854, 2.051).pivot(0.2, 0.1),
+    /** From his hands to his knees, gaps and all. */
+    hitthigh: hitigh.at(4, 42).scale(3.6, 4.5),
   },
   { masks: { opening: ['room', 'bed', 'nilo', 'panel'] } },
 )

@@ -21,10 +21,10 @@ import { spongggg, sponggggcopy, sponggggcopy2, sponggggcopy3, sponggggcopy4 } f
 
 const pictured = (name: PictureName, size: number) => shows(middled(name, size));
 
-/** Nilo from his ringlet to his towel, aslant so that he fits, and what goes round on his tummy. */
+/** Nilo from his ringlet to his towel, aslant so that he fits, and what goes round on his cheek. */
 function rubbing(name: PictureName, size: number, tool: Look) {
   const nilo = middled(name, size).at(1, 7).turn(-38);
-  return shows(onColour(matGreen, scene({ nilo, tool: tool.at(19, 10) })));
+  return shows(onColour(matGreen, scene({ nilo, tool: tool.at(6, -4) })));
 }
 
 const matGreen = '#cdd6b0';
