@@ -46,7 +46,7 @@ const besideTowel = provided((scene) => {
 
 /**
  * Nor is anything seen on it but the fresh nappy. While the pointer crosses it, the big hand or what is
- * carried slides round it, in the direction in which the pointer is from the middle of its lower edge.
+ * carried slides round it: it keeps its direction from the middle of the lower edge, and goes further out.
  */
 export const keepOffTowel: Effect = (scene) => {
   const hung = state.dragObject ?? (scene.find('bighand') as Clip);
@@ -55,14 +55,15 @@ export const keepOffTowel: Effect = (scene) => {
   const [middle, edge] = [(towel.left + towel.right) / 2, towel.bottom];
   // From that very point it goes up.
   const [x, y] = [hung.x - middle, hung.y - edge || -1];
-  // 1 where the two boxes only touch, and less the further one lies over the other.
-  const apart = Math.max(
-    x / (towel.left - middle + hung.x - box.right),
-    x / (towel.right - middle + hung.x - box.left),
-    y / (towel.top - edge + hung.y - box.bottom),
-    y / (hung.y - box.top),
-  );
-  if (apart < 1) [hung.x, hung.y] = [middle + x / apart, edge + y / apart];
+  /** How many times as far out it is clear of the towel: to the left, right, top or bottom. */
+  const clear = [
+    (towel.left - middle - (box.right - hung.x)) / x,
+    (towel.right - middle - (box.left - hung.x)) / x,
+    (towel.top - edge - (box.bottom - hung.y)) / y,
+    (hung.y - box.top) / y,
+  ].filter((times) => times > 0);
+  const nearest = Math.min(...clear);
+  if (nearest > 1) [hung.x, hung.y] = [middle + nearest * x, edge + nearest * y];
 };
 
 /** The bottle lies on the outer side of its nozzle, where it hides neither his face nor his towel. */
