@@ -16,7 +16,7 @@ const [moon, cloud] = ['h_moonlamp', 'h_cloudlamp'];
 /** Between them the seeds bring every toy first and last, and either lamp first. */
 test.each([
   { ...calm, seed: 1, toys: [letters, ball, sign], lamps: [cloud, moon] },
-  { ...restless, seed: 18, toys: [letters, sign, ball], lamps: [moon, cloud] },
+  { ...restless, seed: 34, toys: [letters, sign, ball], lamps: [moon, cloud] },
   { ...insistent, seed: 8, toys: [ball, sign, letters], lamps: [cloud, moon] },
   { ...obedient, seed: 4, toys: [sign, ball, letters], lamps: [moon, cloud] },
 ])(reachesTheEnd, ({ toys, lamps, ...run }) => {

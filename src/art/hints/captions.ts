@@ -97,7 +97,7 @@ export const texblmo3 = sheet(16, {
   phone: [11, line('Hello? Yes, Mommy!\nI’ll get Nilo’s\nmilk now.')],
   manyThanks: [12, line('Thank you!\nThank you so much!')],
   okay: [13, line('Okay!')],
-  thanksGranny: [14, line('Thank you,\nGranny!')],
+  thanksGranny: [14, line('Thank you,\nGranny!', 'left')],
   forNilo: [15, line('Is this gift\nfor Nilo?')],
 });
 

@@ -161,7 +161,7 @@ const grannysWishes = story(ghint, {
       granny1.waits,
       granny1.to('wall selection'),
       lumo.to('normal'),
-      hint.asks('h_toysec', 570, 123),
+      hint.asks('h_toysec', 552, 123),
     ),
   ],
   h_wallpaper1: [
@@ -209,7 +209,7 @@ export const level4: LevelPlan = {
     ...[trolley.snake, trolley.snake1],
     ...[trolley.nalpha, trolley.ialpha, trolley.lalpha, trolley.oalpha],
   ],
-  opening: [lumo.acts, granny.waits, ghint.asks('h_wallpaper', 506, 46)],
+  opening: [lumo.acts, granny.waits, ghint.asks('h_wallpaper', 471, 46)],
   happy: lumo3,
   stories: [wishes, grannysWishes],
 

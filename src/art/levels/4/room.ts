@@ -47,7 +47,7 @@ export const walls = {
   frontBall: goods.football.at(673.2, 302.4).scale(0.862),
   spareLetters: Object.values(spares),
   ...row(goods.oo, goods.ii_1, goods.lll, goods.ee),
-  snake: goods.welove.at(665.2, 238.4).scale(0.916).pivot(1.4, 0.6),
+  snake: goods.welove.at(665.2, 246).scale(0.916).pivot(1.4, 0.6),
   stand: picture('Bitmap28').at(53.7, 111.9).scale(0.5),
   awning: picture('Bitmap27_1').at(-15.7, 44.5).scale(0.5),
   otherPapers: [

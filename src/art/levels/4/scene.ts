@@ -23,8 +23,8 @@ export const Step4 = scene({
   ...walls,
 
   /** At the door. */
-  lumo: Mc_LMstandingstep4.at(449.9, 251.7).scale(0.311),
-  granny: Mc_Grandmastandingins4.at(372.3, 210.1).scale(0.52).mirrored().pivot(-0.1, 0.1),
+  lumo: Mc_LMstandingstep4.at(430, 268).scale(0.33),
+  granny: Mc_Grandmastandingins4.at(338, 210.1).scale(0.52).mirrored().pivot(-0.1, 0.1),
   trolley: Mc_trolley.at(417.1, 331.7).scale(0.803),
   /** At the wallpapers, the toys, the lamps, and with Granny. */
   granny1: Mc_Grandmastandingins4.at(187.5, 236.6).scale(0.624).pivot(0.1, 0.1),

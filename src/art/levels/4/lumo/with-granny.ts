@@ -39,7 +39,7 @@ import {
   superb,
   touch,
 } from '../../../characters/lumo/rig.ts';
-import { captioned, lumoSays } from '../../../hints/captions.ts';
+import { caption, captioned, texblmo3 } from '../../../hints/captions.ts';
 import { atRest, glance, inTheAir, looks } from './acting.ts';
 
 const { granny1, granny2 } = step4;
@@ -192,7 +192,7 @@ const thanking = sister.pose(149, {
   77: { ...looks.upLeft, ...onHeart },
   86: { ...looks.upLeft, ...upright },
   90: { eyes: laughingEyes },
-  96: { ...crouch, chest: turn(-8), head: turn(-8).at(-3, 8) },
+  96: { ...crouch, chest: turn(-2), head: turn(-5).at(1, 9) },
   108: { ...looks.upLeft, ...upright, ...onHeart },
   // Her arms open for Granny.
   114: { ...reach('left', -62, 90), ...reach('right', 58, 90), ...handsAre('waving') },
@@ -202,12 +202,10 @@ const thanking = sister.pose(149, {
   147: { ...atRest, mouth: 'laughing' },
 });
 
-export const LM_Normallooktopcopy2 = captioned(
-  85,
-  thanking,
-  lumoSays('thanksGranny', 0.5),
-  [14, 77],
-)
+/** Written before Granny: on Lumo’s other side stands the trolley that she shows. */
+const thanks = caption(texblmo3.held('thanksGranny'), -132, -14, 0.5);
+
+export const LM_Normallooktopcopy2 = captioned(85, thanking, thanks, [14, 77])
   .labelled({ continuetalk: 14 })
   .does({
     13: loop('TalkSound', 'talkSND'),
