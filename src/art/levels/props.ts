@@ -11,7 +11,7 @@ export const padded = (look: Look<string>, pad: Look) =>
 
 /**
  * What is carried casts its own shape on all that it passes over, well below it. `size` is that at which
- * the stage shows it. What blinks in it belongs above: here, all would be drawn anew each time.
+ * the stage shows it. Eyes lie above what has this filter: all of it is drawn anew when anything in it moves.
  */
 export const highUp = (size = 1) => ({
   shadow: { color: '#3a1a3347', y: 18 / size, blur: 2 / size },

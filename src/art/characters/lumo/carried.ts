@@ -39,8 +39,8 @@ const hoisted = {
 } as const;
 export const hoistedDressedUp = { ...hoisted, legs: dangling('trimmed', '_17') } as const;
 
-const [neckX, neckY] = joints.head.pivot;
-const eyes = still(head.eyes).pivot(neckX, neckY).at(neckX, neckY).turn(-5);
+const [x, y] = joints.head.pivot;
+const eyes = still(head.eyes).pivot(x, y).at(x, y).and(hoisted.head);
 
 /** A pose of hers, aslant in the air. Her eyes blink above the picture that is kept of the rest. */
 export const carried = (pose: Look<string>) =>
