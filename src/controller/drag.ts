@@ -79,11 +79,14 @@ function moveToPointer(node: SceneNode) {
   [node.x, node.y] = currentStep.fromStage(stage.pointerX, stage.pointerY);
 }
 
-/** What is carried follows only as far as all of it stays on the stage. */
+/** How far below what is carried its shadow reaches. */
+const shadow = 20;
+
+/** What is carried follows only as far as all of it stays on the stage, and its shadow too. */
 function carry(proxy: Clip) {
   moveToPointer(proxy);
   const box = proxy.boundsInParent();
   if (!box) return;
   proxy.x += Math.max(0, -box.left) - Math.max(0, box.right - properties.width);
-  proxy.y += Math.max(0, -box.top) - Math.max(0, box.bottom - properties.height);
+  proxy.y += Math.max(0, -box.top) - Math.max(0, box.bottom + shadow - properties.height);
 }

@@ -16,12 +16,13 @@ const untilAsked = 40;
 test.each([
   [2, 2],
   [798, 478],
-])('what is carried to %i, %i stays whole on the stage', (x, y) => {
+])('what is carried to %i, %i stays whole on the stage, with its shadow', (x, y) => {
   opened.ticks(untilAsked);
   opened.tap(find('book'));
   opened.stage.move(x, y);
   const { left = -1, top = -1, right = 0, bottom = 0 } = state.dragObject?.boundsInParent() ?? {};
-  const gaps = [left, top, 800 - right, 480 - bottom].map(Math.round);
+  const shadow = 20;
+  const gaps = [left, top, 800 - right, 480 - (bottom + shadow)].map(Math.round);
   expect(gaps.filter((gap) => gap < 0)).toEqual([]);
   expect(gaps.filter((gap) => gap === 0)).toHaveLength(2);
 });

@@ -2,6 +2,7 @@
 
 import {
   type Look,
+  off,
   type PictureName,
   picture,
   rig,
@@ -9,11 +10,11 @@ import {
   still,
   turn,
 } from '../../../library/notation.ts';
-import { shadowBelow } from '../../levels/props.ts';
+import { highUp } from '../../levels/props.ts';
 import { drag_hit } from '../../widgets/hit-boxes.ts';
 import { bothHands, handsAre } from './acting.ts';
 import { c_finger, LMfoot, LMleg1, skirtOf } from './parts.ts';
-import { figure, handAt, hands, head, sister, trunk } from './rig.ts';
+import { figure, handAt, hands, head, joints, sister, trunk } from './rig.ts';
 
 export const Mc_Feedingbottle = still(picture('_154').at(-9.8, -19.1).scale(0.194));
 
@@ -34,12 +35,16 @@ const hoisted = {
   legs: dangling('plain', '_16'),
   head: turn(-5),
   mouth: 'wide',
+  eyes: off,
 } as const;
 export const hoistedDressedUp = { ...hoisted, legs: dangling('trimmed', '_17') } as const;
 
-/** A pose of hers, aslant in the air. */
+const [x, y] = joints.head.pivot;
+const eyes = still(head.eyes).pivot(x, y).at(x, y).and(hoisted.head);
+
+/** A pose of hers, aslant in the air. Her eyes blink above the picture that is kept of the rest. */
 export const carried = (pose: Look<string>) =>
-  scene({ shadow: shadowBelow(160).at(-45, 300), figure: pose.turn(13) });
+  scene({ figure: still(pose.turn(13)).with(highUp(0.5)), eyes: still(eyes).turn(13) });
 
 const { leftForearm, leftHand, ...rightHand } = hands;
 const bottle = Mc_Feedingbottle.at(-6.9, 77.8).scale(1.451);

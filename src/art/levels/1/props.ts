@@ -20,7 +20,7 @@ export const scetchpen_ = padded(
 );
 
 export const Dragobject_st1 = carrier.states({
-  drag_book: aloft(book.held(0), 74, 56),
+  drag_book: aloft(book.held(0)),
   drag_toy: scene({ toy: lifted('cvsgrgt', 0.202), hittoy: toyhit }),
   /** Held by its point, so that it reaches over to Lumo's open hand. */
   drag_sketchpen: still(lifted('_33', 0.263, -22).at(34, 0)),

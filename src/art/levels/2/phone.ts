@@ -55,7 +55,7 @@ const inHand = scene({
 /** It rings on while it is carried, but sheds no light: that would bleach the faces it passes over. */
 export const mc_Mobilecopy3 = scene({
   rings: rings.at(0, -18),
-  phone: aloft(inHand.scale(1.15), 58, 40),
+  phone: aloft(inHand.scale(1.15)),
 });
 
 /** Quiet, ringing, taken. */

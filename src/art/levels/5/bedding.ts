@@ -1,14 +1,16 @@
 /** The bedding of the new crib, as it waits on the floor: folded bumpers, the rolled pad, the pillow. */
 import { at, middled, off, picture, rig, scene, still, whole } from '../../../library/notation.ts';
 import { hitmat } from '../../widgets/hit-boxes.ts';
-import { prop, shadowBelow } from '../props.ts';
+import { prop } from '../props.ts';
 
 /** One folded bumper. */
 export const mat2copy = still(middled('_336', 0.7));
 
+const patch = middled('_82').at(-14, 50).scale(0.58, 0.415);
+
 /** They lie a little askew, so that one sees that there are four. */
 const pile = rig({
-  shadow: shadowBelow(110).at(-14, 50),
+  shadow: [patch, patch.alpha(0.45)],
   last: mat2copy.at(-14, 34),
   third: mat2copy.at(-10, 17).turn(3),
   second: mat2copy.at(-16, 0).turn(-3),

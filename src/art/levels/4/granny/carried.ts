@@ -1,19 +1,19 @@
 /** Granny while she is carried, alone and with Lumo. */
 import { picture, rig, scene } from '../../../../library/notation.ts';
 import { head, place } from '../../../characters/granny/rig.ts';
-import { shadowBelow } from '../../props.ts';
+import { highUp } from '../../props.ts';
 import { Mc_LMstandingdragobj } from '../lumo/carried.ts';
 
 /** One picture shows all of her but the eyes, which blink. */
 const inTheAir = scene({
   body: picture('vdfgt')
     .at(-139, -330)
-    .scale(1 / 1.06),
+    .scale(1 / 1.06)
+    .with(highUp(0.46)),
   eyes: head.eyes,
 });
 
 export const Mc_Grandmastandingdragobj = rig({
-  shadow: shadowBelow(150).at(-30, 250),
   pose: place.turn(12).scale(0.76),
 }).states({ normal: inTheAir });
 
