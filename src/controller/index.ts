@@ -10,11 +10,13 @@ import { continuations } from './levels/plan.ts';
 import { createWelcome } from './menu.ts';
 import { callPause, callUnpause } from './pause.ts';
 import { onMouseMove, SetHand } from './presses.ts';
+import { startWelcomeMusic } from './sound.ts';
 
 /** What the root does on its first frame. */
 export function startController(root: Clip) {
   state.root = root;
   state.stage?.on('move', onMouseMove);
+  startWelcomeMusic();
   createWelcome();
 }
 

@@ -97,7 +97,7 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
     const exportRoot = stage.add(library.createRoot());
     Object.assign(state, { canvas, stage, exportRoot, ticker });
     makeResponsive({ width, height }, state.isMobile);
-    onClick();
+    state.gameStarted = true;
 
     ticker.rate = fps;
     ticker.add(advanceTweens);
@@ -110,13 +110,6 @@ export function boot({ phone, plugin, sounds, loadLibrary, controller, instantGa
     };
     ticker.start();
     platformAds?.start();
-  }
-
-  /** Starts the game and its music. No click is waited for; browsers unmute on the first touch. */
-  function onClick() {
-    state.gameStarted = true;
-    state.welcomeMSC = playSound('WelcomeSound', -1);
-    state.welcomeMSC.volume = 0.2;
   }
 
   /** "Tap anywhere to start" was tapped. */
