@@ -54,10 +54,11 @@ export function bgSound() {
   state[handle] = music;
 }
 
-/** The music of the title screen, when a game is over. */
+/** The music of the title screen, as the game opens and when one is over. */
 export function startWelcomeMusic() {
   stopOtherMusic();
   state.welcomeMSC = playSound('WelcomeSound', true);
+  state.welcomeMSC.volume = 0.2;
 }
 
 export function toggleSound() {

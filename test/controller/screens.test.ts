@@ -86,6 +86,7 @@ test('the last level leads to the celebration, and from there a new game begins'
   tap('BtnPlayAgain');
   expect([shown(), state.currentLevel]).toEqual([['welcome'], 1]);
   expect(music()).toEqual([state.welcomeMSC]);
+  expect(state.welcomeMSC?.volume).toBe(0.2);
   expect(asked).toContain('showAd interstitial');
   tap('BtnPlay', 'BtnStart');
   expect(shown()).toEqual(['step1']);

@@ -68,19 +68,43 @@ describe('a press', () => {
     expect([stage.targetAt(2, 5), stage.targetAt(8, 5)]).toEqual([undefined, picture]);
   });
 
-  test('is no move, and only the finger that pressed last is followed', () => {
+  /** One finger goes down at 90, then another at 10. */
+  test.each<[string, (stage: Stage, first: number, second: number) => void, number[]]>([
+    ['is no move', () => {}, []],
+    [
+      'takes over from a finger that moves on',
+      (stage, first, second) => {
+        stage.move(50, 90, first);
+        stage.move(11, 10, second);
+      },
+      [11],
+    ],
+    [
+      'gives way, once it is over, to a finger that moves on',
+      (stage, first, second) => {
+        stage.release(10, 10, second);
+        stage.move(79, 90, first);
+        stage.move(78, 90, first);
+      },
+      [79, 78],
+    ],
+    [
+      'does not give way to a thumb that rests',
+      (stage, first, second) => {
+        stage.release(10, 10, second);
+        stage.move(92, 90, first);
+        stage.release(92, 90, first);
+      },
+      [],
+    ],
+  ])('%s', (_, happens, expected) => {
     const { stage } = newStage();
     const moves: number[] = [];
     stage.on('move', ({ x }) => moves.push(x));
-    const [thumb, finger] = [1, 2];
-    stage.press(90, 90, thumb);
-    stage.press(10, 10, finger);
-    stage.move(91, 90, thumb);
-    stage.move(11, 10, finger);
-    stage.release(11, 10, finger);
-    stage.move(92, 90, thumb);
-    stage.release(92, 90, thumb);
-    expect([moves, stage.pointerX]).toEqual([[11], 11]);
+    stage.press(90, 90, 1);
+    stage.press(10, 10, 2);
+    happens(stage, 1, 2);
+    expect([moves, stage.pointerX]).toEqual([expected, expected.at(-1) ?? 10]);
   });
 
   test('is told to the thing and its holders; a click needs to end where it began', () => {

@@ -3,7 +3,7 @@
  * canvas's own pixels. To copy those is several times as quick as to scale and turn the leaves again.
  */
 import { areaOf, areCheaperAsOne, type Bounds, intersection, union } from './bounds.ts';
-import { type Context2D, canvasOf, contextOf } from './canvas.ts';
+import { type Context2D, canvasOf, contextOf, giveUp } from './canvas.ts';
 import type { Leaf } from './leaves.ts';
 
 /** A leaf that has looked the same on so many frames is at rest. */
@@ -39,7 +39,7 @@ export class Layer {
   }
 
   release() {
-    if (this.#picture) giveUp(this.#picture);
+    if (this.#picture) putAside(this.#picture);
   }
 
   #makePicture(): HTMLCanvasElement {
@@ -87,12 +87,16 @@ export function layered(leaves: readonly Leaf[], last: readonly (Leaf | Layer)[]
 /** The largest picture that was given up. The room gets a new layer often, and fresh memory is slow. */
 let spare: HTMLCanvasElement | undefined;
 
-function giveUp(picture: HTMLCanvasElement) {
+function putAside(picture: HTMLCanvasElement) {
   const isLargest = !spare || picture.width * picture.height > spare.width * spare.height;
   const needless = isLargest ? spare : picture;
   if (isLargest) spare = picture;
-  // An iPhone has little room for canvases, and is slow to clear away those that are merely dropped.
-  if (needless) Object.assign(needless, { width: 1, height: 1 });
+  if (needless) giveUp(needless);
+}
+
+export function dropSpare() {
+  if (spare) giveUp(spare);
+  spare = undefined;
 }
 
 function blankCanvas(width: number, height: number): HTMLCanvasElement {
