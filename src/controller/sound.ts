@@ -54,7 +54,7 @@ export function bgSound() {
   state[handle] = music;
 }
 
-/** The music of the title screen, as the game opens and when one is over. */
+/** The music of the title screen, when a game is over: as soft as when the page started it. */
 export function startWelcomeMusic() {
   stopOtherMusic();
   state.welcomeMSC = playSound('WelcomeSound', true);
