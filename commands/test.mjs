@@ -3,7 +3,7 @@ import { getBrowser, installChrome, installWebKit } from './browser.mjs';
 import { run } from './node.mjs';
 import { getReady } from './ready.mjs';
 
-// Installed here if need be, or several tests would try to at once.
+// Before all else: tests leave out a browser that is not there.
 const absent = [installChrome() ? [] : 'Chrome', installWebKit() ? [] : 'WebKit'].flat();
 // Whoever has no Chrome can still check all the rest; CI has to play the built page.
 if (process.env.CI) getBrowser();

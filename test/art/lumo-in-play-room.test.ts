@@ -107,6 +107,7 @@ test.each(['ball catch', 'ball catch1', 'ball catch2'])(
     const ways = steps.flatMap(([, { state, flying, limbs }]) =>
       state === name && flying ? distance(flying, limbs[2]) : [],
     );
+    expect(ways).not.toHaveLength(0);
     expect(Math.min(...ways)).toBeGreaterThan(45);
   },
 );
