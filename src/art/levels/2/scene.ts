@@ -53,10 +53,10 @@ export const Step2 = scene({
   hitnappy: box(383, 374, 467, 418),
   /** Where the six dabs of lotion are stroked in the close-up. */
   hitS5: box(384, 187, 408, 208),
-  hitS1: box(338, 265, 381, 340),
-  hitS4: box(412, 212, 436, 234),
-  hitS3: box(475, 265, 518, 340),
-  hitS2: box(416, 244, 434, 257),
+  hitS1: box(318, 225, 381, 350),
+  hitS4: box(390, 212, 466, 234),
+  hitS3: box(475, 225, 538, 350),
+  hitS2: box(390, 234, 466, 257),
   hitS6: box(437, 186, 461, 207),
   /** All of his towel in the close-up. */
   hittowel: box(381, 257, 475, 324),
