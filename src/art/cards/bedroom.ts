@@ -8,7 +8,6 @@ const back = (part: Look) => part.and(at(61.5, -1.7).scale(0.9355));
 
 export const bedroom = scene({
   walls: picture('stp1').at(-8.1, -4.8).scale(1.03),
-  switchPlate: picture('switchPlate').at(681, 41),
   chair: picture('_147').at(134.3, 230.8).scale(0.679),
   cribHead: back(cribHead),
   hanging_toy: hangingtoyani.at(627.4, 277.9).scale(0.623).pivot(0.1, 0.1),

@@ -87,7 +87,7 @@ export const Step1handcopy = rig({ cursor: handCursor.scale(1 / stand.size) })
 
     // Level 4
     hand_pickball: left(539, 272, -35),
-    hand_trolley: left(431, 305, 35),
+    hand_trolley: right(431, 305, 35),
     hand_wallpapersec: right(226, 283, -45),
     hand_toysec: right(536, 261, -50),
     hand_lumodrop: right(322, 267, 35),

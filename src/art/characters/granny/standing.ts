@@ -107,7 +107,7 @@ export const Mc_Gmhappy = bounce(lastLaugh).does({
     4,
     repeat(5),
     stop,
-    step4.ghint.asks('h_wallpaper1', 350, 107),
+    step4.ghint.asks('h_wallpaper1', 322, 88),
     step4.hitlumogranny.on,
     patientAgain,
     step4.lumo4.to('normal'),

@@ -24,6 +24,8 @@ export const Step1 = scene({
   room: picture('stp1').at(-8.1, -4.8).scale(1.03),
   pictures: [starr.held(1).at(227, 74.5), picture('_151').at(486, 27.4).scale(0.581)],
   chair: picture('_147').at(134.3, 230.8).scale(0.679),
+  /** The garland hangs on the wall, and darkens with it. */
+  BtnLMG,
   night: nightBehindThem,
   switchPlate: picture('switchPlate').at(681, 41),
   switchBtn: Switch.at(715.1, 85.2).scale(2.033, 1.926).skew(-0.8, 160.5),
@@ -41,8 +43,6 @@ export const Step1 = scene({
   toy: softtoy.at(66.2, 331.7).scale(0.805).pivot(0.1, 0.1),
   sketchpen: scetchpen_.at(112.6, 367.4).scale(0.847).pivot(0.3, 0.3),
   book1: BOOKPAGEontablecopy.at(171.8, 441.6).scale(0.743).pivot(0.2, 0.7),
-  /** The garland hangs in the room, and darkens with it. */
-  BtnLMG,
   darkshade: DARKROOM.at(351, 278.1),
   hint: hintbubblelmo1.at(915.1, 55.1).scale(1.035).pivot(0.1, 0.1),
   selectBtn: bathroombtncopy.at(654, 30).scale(0.713).mirrored(),

@@ -16,6 +16,8 @@ import { nilo_sitstep3 } from './nilo.ts';
 import { atTheBack, tables, walls } from './room.ts';
 import { pigflying, rattell, rattleanim } from './toys.ts';
 
+const { BtnLMG, ...buttons } = linkButtons;
+
 /** A box that cannot be seen, by its edges on the stage. */
 const box = (left: number, top: number, right: number, bottom: number) =>
   nilobody
@@ -42,6 +44,7 @@ export const Step2 = scene({
   rattle: rattell.at(526.5, 441.8).scale(0.885).pivot(0.8, 0.8),
   edge: picture('_203').at(229.2, 457.8).scale(0.795),
   ftoy: pigflying.at(335, 406.5).scale(0.885).mirrored().pivot(-0.6, 0.9),
+  BtnLMG,
   zoomBaby: zoombaby.at(424.3, 228.3).scale(0.867),
   hintArrow: iconk1.at(632.9, 70.6).scale(0.765).mirrored(),
   hint: hintbubblelmo2.at(1043.2, 233.9).scale(1.1),
@@ -63,7 +66,7 @@ export const Step2 = scene({
   hitlumodrop: box(234, 121, 337, 334),
   hitnilo: box(380, 288, 469, 441),
 
-  ...linkButtons,
+  ...buttons,
   hand: pointingHand,
   Dobject: Dragobject_st2.at(892, 229.1),
   /** Held by her middle. */
