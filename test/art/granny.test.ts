@@ -5,7 +5,7 @@ import { useChance } from '../../src/controller/random.ts';
 import { Clip } from '../../src/platform/display/clip.ts';
 import { state } from '../../src/state/index.ts';
 import { openLevel } from '../headless-game.ts';
-import { partOf } from '../in-scene.ts';
+import { find, partOf } from '../in-scene.ts';
 import { meaningsOf } from '../meanings/index.ts';
 import { afterEachTick, playLevel, seeded } from '../player.ts';
 
@@ -16,16 +16,29 @@ interface Moment {
   readonly faceAndHands: Places;
   /** Only while she walks. */
   readonly soles: Places;
+  /** While she holds the present: how far the middle of its bottom is from her palm. */
+  readonly presentFromPalm?: number;
+}
+
+/** Her own while she walks in with it, and then that of the scene, until it is taken. */
+function presentOf(granny: Clip) {
+  const gift = find('gift');
+  if (gift?.frame === 0) return gift;
+  const carried = granny.label === 'come' && partOf(granny, 'carried');
+  return carried ? partOf(carried, 'look') : undefined;
 }
 
 function momentOf(granny: Clip): Moment {
   const placed = (names: string[], down = 0) =>
     names.flatMap((name) => partOf(granny, name) ?? []).map((part) => part.toStage(0, down));
+  const present = presentOf(granny)?.toStage(0, 15);
+  const [palm] = placed(['leftHand'], 20);
   return {
     who: granny.name,
     label: granny.label,
     faceAndHands: placed(['glasses', 'leftHand', 'rightHand']),
     soles: placed(['leftLeg', 'rightLeg'], legLength),
+    presentFromPalm: present && Math.hypot(present[0] - palm[0], present[1] - palm[1]),
   };
 }
 
@@ -87,6 +100,13 @@ describe.each([
     );
     expect(jumps).toEqual([]);
   });
+
+  if (level === 3)
+    test('the present lies on her hand, from the door until it is taken', () => {
+      const ways = seen.flatMap(({ presentFromPalm }) => presentFromPalm ?? []);
+      expect(ways.length).toBeGreaterThan(400);
+      expect(Math.max(...ways)).toBeLessThan(8);
+    });
 
   if (level !== 4)
     test('she walks on her feet: one of them always stays where it is', () => {

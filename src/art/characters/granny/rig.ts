@@ -182,7 +182,7 @@ export const armsUp = (high: number) =>
   }) as const;
 export const toLumo = { ...eyesTo('atLumo'), ...facing(-0.7, 0.5) } as const;
 
-const leftUnderGift = { ...handAt('left', -66, 28, -80), leftHand: flatHand } as const;
+const leftUnderGift = { ...handAt('left', -42, 18, -95), leftHand: flatHand } as const;
 export const rightOnPram = { ...handAt('right', 42, 34, 40), rightHand: relaxedHand } as const;
 /** She brings gift and pram. Both are things of their own, which lie over her hands. */
 export const withGift = { ...atEase, ...leftUnderGift, ...rightOnPram } as const;

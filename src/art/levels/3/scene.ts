@@ -31,9 +31,9 @@ export const Step3 = scene({
   /** Granny when she first comes; Lumo at the hoop, and at the easel. */
   granny1: granny.at(121.5, 238.8).scale(0.672),
   lumo1: Mc_BabystndFstep3.at(351.2, 252.1).scale(0.435).mirrored().pivot(-0.5, 0.6),
-  lumo2: Mc_Babystndstep03.at(574.9, 226.1).scale(0.435).pivot(0.9, 0.5),
   net: nett.at(642.9, 132.3).scale(0.884),
   ring: ghhcopy.at(648, 98).scale(0.694, 0.61).skew(32.8, -179.2).pivot(-0.2, -16.5),
+  lumo2: Mc_Babystndstep03.at(574.9, 226.1).scale(0.435).pivot(0.9, 0.5),
 
   /** Granny when she comes back. */
   granny2: granny.at(290.9, 258.7).scale(0.732),

@@ -31,7 +31,7 @@ import { gift } from '../props.ts';
 import { goodbye } from './waiting.ts';
 
 /** Where the near post of the doorway is, for each of her two places. */
-const post = { granny1: 195, granny2: 471 };
+const post = { granny1: 185, granny2: 471 };
 /** The way to the door leads a little away from us. */
 const rises = 0.2;
 

@@ -43,7 +43,7 @@ export const LM_sobgift = holder.pose(20, {
 
 // ---- She unpacks it ----
 
-const { thing, rightHand, leftHand, ...herself } = partsHolding(gift.held(0).at(1, 104).scale(1.6));
+const { thing, rightHand, leftHand, ...herself } = partsHolding(gift.held(0).at(1, 90).scale(1.6));
 
 /** What looks out of the box, round its middle. */
 const toys = scene({
@@ -52,23 +52,25 @@ const toys = scene({
   turtle: Mc_Apper.scale(0.8),
 });
 
-/** The wrapped gift hides all that it is made of. */
+const lidOnBox = at(58, 73).scale(0.7).turn(0);
+
+/** The wrapped gift hides all that it is made of. It lies on her left hand, and high enough for that. */
 const unpacker = rig(
   {
     ...herself,
-    inside: outline('M-58 92L-54 80H56L60 92z', '#2b3a66'),
-    toys: toys.at(1, 108).scale(0.4),
-    box: picture('giftBox').at(-70.7, 58.1).scale(0.7),
-    lid: picture('giftLid').pivot(185, 41).at(58, 87).scale(0.7),
+    leftHand,
+    inside: outline('M-58 78L-54 66H56L60 78z', '#2b3a66'),
+    toys: toys.at(1, 94).scale(0.4),
+    box: picture('giftBox').at(-70.7, 44.1).scale(0.7),
+    lid: picture('giftLid').pivot(185, 41).and(lidOnBox),
     thing,
     ribbon: picture('giftRibbon').pivot(50, 12).scale(0.7),
     rightHand,
-    leftHand,
   },
   {
     joints: {
       present: {
-        pivot: [1, 104],
+        pivot: [1, 90],
         parts: ['inside', 'toys', 'box', 'lid', 'thing', 'ribbon'],
       },
       ...jointsHolding,
@@ -77,6 +79,8 @@ const unpacker = rig(
     ease: ease.quadInOut,
   },
 );
+
+const handUnderBox = { ...handAt('left', -24, 116, -100), leftHand: 'clapping' } as const;
 
 /** Her fingers hold the ribbon. */
 const ribbonAt = (x: number, y: number, swing: number) => ({
@@ -108,20 +112,26 @@ const unwrapping = unpacker.pose(52, {
     ...touch('right', tips.pinch, 6, 78),
     rightHand: 'unwrapping',
   },
-  9: { present: scale(1).turn(0), ...handAt('left', -72, 108, -25) },
+  9: { present: scale(1).turn(0), ...handUnderBox },
   10: { thing: off, ...ribbonAt(16, 70, -40), mouth: 'busy' },
   12: { ribbon: at(44, 20).turn(-20) },
   14: { ...ribbonAt(104, 8, 0), ...facing(0.7, -0.4), ...tall(2) },
   17: ribbonAt(100, 14, 10),
   20: { ...ribbonAt(24, 66, -20), ribbon: at(24, 66).scale(0.3) },
   21: { ribbon: off },
-  23: { ...lidAt(58, 87, 0), ...facing(0, 1), ...tall(-2), toys: at(1, 108).scale(0.4) },
+  23: {
+    ...lidAt(58, 87, 0),
+    lid: lidOnBox,
+    ...facing(0, 1),
+    ...tall(-2),
+    toys: at(1, 94).scale(0.4),
+  },
   26: { ...lidAt(92, 48, 24), mouth: 'amazed' },
-  29: { ...lidAt(118, 22, 72), ...tall(2), toys: at(1, 72).scale(0.9) },
-  36: { ...facing(0, 0.6), toys: at(1, 70).scale(0.95), mouth: 'laughing' },
-  42: { toys: at(1, 52).scale(1.4) },
+  29: { ...lidAt(118, 22, 72), ...tall(2), toys: at(1, 58).scale(0.9) },
+  36: { ...facing(0, 0.6), toys: at(1, 56).scale(0.95), mouth: 'laughing' },
+  42: { toys: at(1, 42).scale(1.2) },
   46: lidAt(118, 22, 72),
-  48: { present: scale(1).alpha(1) },
+  48: { present: scale(1).alpha(1), ...handUnderBox },
   51: {
     present: scale(1.2).alpha(0),
     lid: at(90, 100),
