@@ -4,8 +4,8 @@ import { voice, voiceLoop } from '../kit/recording.ts';
 import { at, loop, mix, row, type Shape, type Sound, shape } from '../kit/signal.ts';
 import { breathe, breatheIn, call } from '../kit/voice/call.ts';
 import { laugh } from '../kit/voice/laugh.ts';
-import { say } from '../kit/voice/say.ts';
 import { sob } from '../kit/voice/sob.ts';
+import { take } from '../kit/voice/take.ts';
 import type { Voice } from '../kit/voice/throat.ts';
 
 export const lumo: Voice = {
@@ -32,10 +32,9 @@ export const sobbingSound = voiceLoop(
 );
 
 /** Friendly chatter without words. */
-export const TalkSound = voiceLoop(() => {
-  const babble = 'meelo nadoo bimmy lo, danny mola may';
-  return loop(3, say(lumo, babble, '2 0 3 1 4 2 1>-1 2 4 3 1 0>-2'));
-});
+export const TalkSound = voiceLoop(() =>
+  loop(3, take('lumo', 'Meelo nadoo bimmy lo, danny mola may')),
+);
 
 /** "Hm-hmm?" */
 export const WatchSound = voice(() =>
@@ -49,7 +48,7 @@ export const SmellingSound = voice(
       at(0.05, row(sniff(), 0.02, sniff()), 0.5),
       at(0.85, row(sniff(), 0.02, sniff()), 0.5),
       at(1.6, sniff(), 0.5),
-      at(1.9, balance(say(lumo, 'ugh', '3>-4:')), 0.5),
+      at(1.9, balance(take('lumo', 'Ugh!')), 0.5),
     ]),
   'wordless',
 );
