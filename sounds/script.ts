@@ -24,8 +24,8 @@ export const YukSound1 = voice(() => row(0.2, take('lumo', 'Yucky!')));
 
 export const ShockSound = voice(() => row(gasps(), balance(take('lumo', 'Oh! My goodness!'))));
 
-/** She reads the picture book aloud. */
-export const ThreeMonkey = voice(() => row(take('lumo', 'Three.'), 0.3, take('lumo', 'Friends.')));
+/** She reads the picture book aloud, and her finger takes a moment to reach the second word. */
+export const ThreeMonkey = voice(() => row(take('lumo', 'Three.'), 0.6, take('lumo', 'Friends.')));
 export const AppleTree = says('lumo', 'They sat by a big apple tree.');
 
 // Any level: the player waits
