@@ -93,8 +93,16 @@ async function recordAll(waiting: string[][]) {
     });
     next();
     return new Promise<void>((resolve) => {
-      recorder.on('exit', (code) => (code === 0 ? resolve() : process.exit(1)));
+      recorder.on('exit', (code) => {
+        // The others still finish their sound, or they would fail too.
+        if (code !== 0) {
+          process.exitCode = 1;
+          waiting.length = 0;
+        }
+        resolve();
+      });
     });
   });
   await Promise.all(recorders);
+  if (process.exitCode) process.exit();
 }

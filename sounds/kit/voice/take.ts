@@ -4,11 +4,14 @@ import { type Sound, sampleRate } from '../signal.ts';
 
 export type Speaker = 'lumo' | 'granny' | 'mom';
 
+/** Its message says all that one needs to know. */
+export class MissingTake extends Error {}
+
 export function take(speaker: Speaker, words: string): Sound {
   const name = `takes/${speaker}/${fileNameOf(words)}.wav`;
   const file = new URL(`../../${name}`, import.meta.url);
   if (!existsSync(file)) {
-    throw new Error(
+    throw new MissingTake(
       `Nobody has recorded ${speaker}'s line "${words}": there is no sounds/${name}. See "A line" in sounds/README.md.`,
     );
   }
