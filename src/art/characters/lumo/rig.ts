@@ -113,7 +113,7 @@ export const chattering = says(chatter);
 /** Her mouth for `SuperbSound`. */
 export const superb = says('uu.e.uu.eeee.').once(0);
 /** Her mouth for `ThanksSound`. */
-export const thankYou = says('aaa.uu......aau.o..aa.aa.').once(0);
+export const thankYou = says('aaa.uu......a...o..aa.aa.').once(0);
 
 /** Her shoulders rise and the arms give way; the hem of the dress stays where it is. */
 export const breathIn = {
