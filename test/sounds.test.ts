@@ -5,7 +5,8 @@ import { manifest } from '../public/manifest.json';
 import { lumo } from '../sounds/family/lumo.ts';
 import { read } from '../sounds/kit/band/score.ts';
 import { meanLoudness, onPhone } from '../sounds/kit/loudness.ts';
-import { say } from '../sounds/kit/voice/say.ts';
+import { sing } from '../sounds/kit/voice/sing.ts';
+import { take } from '../sounds/kit/voice/take.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
 import { openBrowser } from './browsers/chromium.ts';
@@ -101,7 +102,16 @@ test('the game knows each sound by its name, and loads it', () => {
   expect(loaded.map(({ id }) => id)).toEqual(ids);
 });
 
+test('each line of the script has its take; one without names the missing file and how to record it', () => {
+  const lines = recordings.filter(({ file }) => file.href.endsWith('/script.ts'));
+  for (const { recording } of lines) recording.record();
+  const whole =
+    /lumo's line "Don't, Nilo!": .*sounds\/takes\/lumo\/dont-nilo\.wav.* sounds\/README\.md/;
+  expect(() => take('lumo', "Don't, Nilo!")).toThrow(whole);
+});
+
 test('a tune that does not fit says where', () => {
-  expect(() => say(lumo, 'Oh no, not again!', '4 9>5: 7')).toThrow(/Oh no, not again!.* ow n ow/);
+  const note = { start: 0.2, seconds: 0.4, pitch: 440 };
+  expect(() => sing(lumo, 'hush a bye', [note, note])).toThrow(/hush a bye.* hh ah sh ax b ay/);
   expect(() => read('harp | c4 d4 | e4 |')).toThrow('harp: "e4" has 1 eighths');
 });

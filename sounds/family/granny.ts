@@ -4,14 +4,13 @@ import { once } from '../kit/signal.ts';
 import { laugh } from '../kit/voice/laugh.ts';
 import type { Voice } from '../kit/voice/throat.ts';
 
-export const granny: Voice = {
+const granny: Voice = {
   size: 0.96,
   pitch: 180,
   breath: 0.08,
   roughness: 0.1,
   softness: -1,
   tremor: 0.3,
-  pace: 0.88,
 };
 
 export const GrannyLaugh = voice(() => {

@@ -15,7 +15,6 @@ export const lumo: Voice = {
   roughness: 0.04,
   softness: -1.5,
   tremor: 0,
-  pace: 0.95,
 };
 
 /** Three giggles, one every half second, and a breath. */
