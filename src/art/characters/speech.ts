@@ -11,4 +11,4 @@ export const speech = (mouths: Readonly<Record<string, Look<string>>>) => (line:
   );
 
 /** One round of `TalkSound`, which she chats over and over. */
-export const chatter = 'eeo.au.e.e.ooo......aae.ooo..eee.'.padEnd(36, '.');
+export const chatter = 'eeeoauue.eeooo......aaeeoooe.eee.'.padEnd(36, '.');

@@ -54,7 +54,7 @@ export const LM_Wrong = sister
   .pose(45, {
     0: {
       eyes: following(45, { 2: [-1, 1], 9: [1, 1], 16: 'blink', 18: [0, 0] }),
-      mouth: says('oo..ua.aa.eeee.').once(0),
+      mouth: says('oo..uaaaa.eeee.').once(0),
       ...handsAre('shrugging'),
     },
     5: {
@@ -132,7 +132,7 @@ export const LM_No2 = sister
   .pose(49, {
     0: { eyes: followingAnxiously(49, { 3: 'blink' }), mouth: 'disgusted' },
     5: { ...crouch, ...reach('left', -44, 78), ...reach('right', 40, 78) },
-    8: { mouth: says('o..oo...eeee.').once(0), ...handsAre('spread') },
+    8: { mouth: says('ooooo...eeee.').once(0), ...handsAre('spread') },
     10: { whole: scale(0.99, 1.015), ...cheeks(0) },
     17: cheeks(-1),
     24: { whole: scale(1, 1), ...cheeks(1) },

@@ -111,9 +111,9 @@ export const says = speech({
 /** Her mouth for `TalkSound`. */
 export const chattering = says(chatter);
 /** Her mouth for `SuperbSound`. */
-export const superb = says('uu.e.uu.eeee.').once(0);
+export const superb = says('uu.eeuu.eeee.').once(0);
 /** Her mouth for `ThanksSound`. */
-export const thankYou = says('aaa.uu......a...o..aa.aa.').once(0);
+export const thankYou = says('aaaauu......aauuoo.aa.aa.').once(0);
 
 /** Her shoulders rise and the arms give way; the hem of the dress stays where it is. */
 export const breathIn = {

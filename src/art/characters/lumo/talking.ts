@@ -136,7 +136,7 @@ export const LM_higranny = figure({
     0: { eyes: LMeye.inStep(1) },
     4: { leftHand: 'waving', head: turn(2).by(0, 3) },
     7: { caption: fullCaption },
-    8: { mouth: says('a..aaaee.....aa..oo.oo.aa..a..a.eeee.'.padEnd(52, '.')) },
+    8: { mouth: says('aaaaaaee.....aa..ooooooaa.eaauaaeeee.'.padEnd(52, '.')) },
     9: { eyes: LMeyethinkcopy.held(0), head: turn(-6).by(-2, -2), ...wave(13) },
     16: wave(-13),
     24: { ...wave(13), head: turn(-3).by(-1, 0) },
@@ -174,7 +174,7 @@ export const LM_1Nicegift = figure({
     1: { caption: alpha(0) },
     5: { rightHand: 'explaining', whole: scale(1.012, 0.975), head: turn(3).by(1, 4) },
     8: {
-      mouth: says('aa.aaa.eee.........uu......a.ee....aee..aaeee.'.padEnd(52, '.')),
+      mouth: says('aaaaaaaeee.........uu......aaee..o.aaee.aaeee.'.padEnd(52, '.')),
       caption: fullCaption,
     },
     9: {

@@ -133,7 +133,7 @@ const appleTree = reader.pose(43, {
     ...readyToRead,
     book: 32,
     eyes: LMeyedowncopy3.inStep(8),
-    mouth: says('e.aaa...ee.a.e..eeee.').once(0),
+    mouth: says('eeaaa.aaeeeaaeeeeeee.').once(0),
   },
   1: { leftHand: 'reading' },
   3: { ...fingerAt(-54, 142), head: turn(-3).by(-4, 6) },

@@ -34,7 +34,7 @@ const finding = sisterHandsFirst.pose(70, {
   4: { chest: scale(1, 0.97).turn(-3), head: turn(-6).by(-6, 6), ease: ease.sineOut },
   5: atChest,
   6: { leftHand: 'shocked', rightHand: 'shocked' },
-  8: { mouth: exclaims('oo...a.uuuueeee.').once(0) },
+  8: { mouth: exclaims('oo...aauuuueeee.').once(0) },
   10: { chest: scale(1, 1.035).turn(3), head: turn(5).by(4, -5), ...startled },
   14: { chest: scale(1, 1.01).turn(2), head: turn(3).by(3, 0) },
   19: { head: turn(-3).by(-1, 0) },

@@ -24,7 +24,7 @@ const { lumo1, nilo, hint } = step1;
 const chatters = says(chatter);
 /** She worries, even where she says nothing. */
 const asksHim = speech({ ...mouths, '.': leaps34.held('worried') })(
-  'aa.oo.eeeoo.........e.eeeuaa.'.padEnd(60, '.'),
+  'aaaoooeeeoo.........eeeeeeaa.'.padEnd(60, '.'),
 );
 
 /** She turns to him, so far. */

@@ -43,7 +43,7 @@ export const LM_D01copy2 = captioned(
         }),
       },
       7: { ...tall(-3), ...facing(0.4, 0.6), ...handAt('right', 50, 92) },
-      13: { mouth: says('uu.....ee.eeeee....a..ee.ee..o.aee..aaeee.'.padEnd(60, '.')) },
+      13: { mouth: says('uuu....eeeeeeee.....a.eeeee..o.aeee.aaeee.'.padEnd(60, '.')) },
       15: { ...tall(2), ...facing(0.9, 0), ...presents(16) },
       26: { ...tall(-2), ...presents(4), ...hanging('left') },
       30: { ...handAt('left', -90, 76), leftHand: 'waving' },

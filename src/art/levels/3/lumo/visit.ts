@@ -152,7 +152,7 @@ export const LM_sayokgranny = captioned(
   sister.pose(70, {
     0: { eyes: following(70, { 0: [-1.1, -0.9], 8: 'blink', 46: [-1.1, 1], 60: [-1, -0.8] }) },
     5: { ...tall(2), ...facing(-0.5, -1), ...reach('right', 60, 92) },
-    8: { mouth: says('ooeeee...aa.ee..o.eeeoo.').once(0) },
+    8: { mouth: says('ooeeee...aaaeeee.oeeeoo.').once(0) },
     11: { ...tall(-3), ...facing(-0.5, 1), rightHand: 'thumbUp', ...reach('right', 34, 88) },
     18: { ...tall(2), ...facing(-0.8, -0.8), ...reach('right', 28, 80) },
     26: { ...tall(0), rightHand: 'spread' },

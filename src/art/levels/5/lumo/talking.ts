@@ -71,7 +71,7 @@ export const LM_D01lookroom = captioned(85, showingRound, spoken('ready'), [8, 7
     84: [stop, inLevel(5, currentBaby.to('callmom'))],
   });
 
-const call = says('aa.ee...a..uu.').once(0);
+const call = says('aa.ee...aa.uu.').once(0);
 const atMouth = { ...handAt('left', -52, 34, 176), leftHand: 'spread' } as const;
 const towardsDoor = (lean: number) => ({ whole: turn(-lean), ...tilt(-1.4 * lean, -2) });
 
@@ -164,7 +164,7 @@ const asleep = {
 const goodNight = sisterDressedUp.pose(148, {
   0: { ...cheering, ...lips('laughing') },
   8: { ...crouch, ...bothHands(70, 76, 20), ...glance(eyes.LMeyethinkcopy) },
-  13: { mouth: says('aa.eeeoo.uu.e.aa.ooooee.......eee.eee..ee.aaaee.').once(0) },
+  13: { mouth: says('aaaeeeooouu.eeaaaooooee.......uee.eee..ee.aaaee.').once(0) },
   20: { ...upright, ...tilt(-6, -1), ...bothHands(96, 62, 90) },
   38: { ...tilt(4, -2), ...bothHands(102, 52, 104), ...glance(eyes.LMeyethinkcopy2) },
   48: { ...crouch, ...bothHands(88, 60, 110) },
