@@ -64,6 +64,8 @@ function listen(level: keyof typeof meaningsOf) {
     });
     open.push(new Set(talking.map(({ name }) => name)));
   });
+  // Lumo has to wait until she worries.
+  watched.ticks(300);
   playLevel(watched, meaningsOf[level], { chance: seeded(1), pointer: 'finger' });
   return { open, lines: [...heard.values()] };
 }
@@ -92,6 +94,5 @@ test('in a whole play no line is cut off, and whoever says it opens her lips for
     }
   }
   expect(faults).toEqual([]);
-  // Only a child who lets her wait hears this one.
-  expect([...unheard]).toEqual(['TensedSound']);
+  expect([...unheard]).toEqual([]);
 }, 120_000);
