@@ -49,7 +49,7 @@ inChrome(
       if (peak >= 1) faults.push(`${id} is clipped`);
       if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
       const isSilent = id === 'MassageSound';
-      if (!isSilent && (loudest < -30 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
+      if (!isSilent && (loudest < -26 || loudest > -5)) faults.push(`${id}: ${loudest} dB`);
     }
     await browser.close();
     expect(faults).toEqual([]);
