@@ -57,7 +57,7 @@ export const WowSound = says('lumo', 'Wow!');
 
 export const StarLamp = voice(() => {
   const words = "I know! Let's take the moon lamp! The light is so soft.";
-  return row(balance(ponders()), 0.15, balance(take('lumo', words)));
+  return row(balance(ponders(), -24), 0.15, balance(take('lumo', words)));
 });
 export const GrannyLumo = says(
   'granny',

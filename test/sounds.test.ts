@@ -9,9 +9,10 @@ import { sing } from '../sounds/kit/voice/sing.ts';
 import { take } from '../sounds/kit/voice/take.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
+import { playTitleTune } from '../src/state/title-tune.ts';
 import { openBrowser } from './browsers/chromium.ts';
 import { test as inChrome } from './browsers/in-chrome.ts';
-import { openLevel } from './headless-game.ts';
+import { openGame, openLevel } from './headless-game.ts';
 
 const recordings = await findRecordings();
 
@@ -49,7 +50,7 @@ inChrome(
       if (peak >= 1) faults.push(`${id} is clipped`);
       if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
       const isSilent = id === 'MassageSound';
-      if (!isSilent && (loudest < -30 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
+      if (!isSilent && (loudest < -26 || loudest > -5)) faults.push(`${id}: ${loudest} dB`);
     }
     await browser.close();
     expect(faults).toEqual([]);
@@ -68,19 +69,22 @@ const named =
   () =>
     ids.map((id) => ({ id }));
 /** At the volumes that the game gives them. */
-const levelMusic = () =>
-  ([1, 2, 3, 4, 5] as const).map((level) => {
-    const { played } = openLevel(level).sounds;
-    return played.filter(({ id }) => id === `IngameSound${level}`)[0];
-  });
+function allMusic() {
+  const { sounds } = openGame();
+  playTitleTune();
+  const levels = [1, 2, 3, 4, 5] as const;
+  const played = levels.flatMap((level) => openLevel(level).sounds.played);
+  return [...sounds.played, ...played.filter(({ id }) => id.startsWith('IngameSound'))];
+}
 
 test.each([
   ['Lumo', named('WhatNilo', 'NiceGift', 'TalkSound', 'YukSound1'), -2, 2],
   ['Granny', named('GrannyHi', 'GrannyLumo', 'GoodWork'), -2, 2],
   ['Mom', named('MomWow'), -2, 2],
   ['laughter', named('LaughSound', 'NiloLaugh', 'GrannyLaugh', 'MomLaugh'), -5, -1],
+  ["Lumo's waiting hum", named('WatchSound'), -5, -1],
   ['crying', named('NiloCry', 'NiloSob', 'sobbingSound'), -10, -6],
-  ['the music of each level', levelMusic, -12.5, -9],
+  ['the music of the title and each level', allMusic, -12.5, -9],
 ])(
   "beside a line of Lumo's, in headphones and on a phone: %s",
   (_, sounds, least, most) => {

@@ -1,7 +1,7 @@
 /** Lumo, the big sister, about six years old. What she says in words is in ../script.ts. */
 import { balance } from '../kit/loudness.ts';
 import { voice, voiceLoop } from '../kit/recording.ts';
-import { at, loop, mix, row, type Shape, type Sound, shape } from '../kit/signal.ts';
+import { at, highPass, loop, mix, row, type Shape, type Sound, shape } from '../kit/signal.ts';
 import { breathe, breatheIn, call } from '../kit/voice/call.ts';
 import { laugh } from '../kit/voice/laugh.ts';
 import { sob } from '../kit/voice/sob.ts';
@@ -36,8 +36,9 @@ export const TalkSound = voiceLoop(() =>
 );
 
 /** "Hm-hmm?" */
-export const WatchSound = voice(() =>
-  row(hum(0.3, shape(1, 0)), 0.05, hum(0.7, shape(-1, 0, 4, 8))),
+export const WatchSound = voice(
+  () => row(hum(0.3, shape(1, 0)), 0.05, hum(0.7, shape(-1, 0, 4, 8))),
+  'wordless',
 );
 
 /** She sniffs at something three times, and then "ugh!". */
@@ -70,8 +71,15 @@ export const SshSound = voice(() => {
 /** "Hmm..." */
 export const ponders = () => hum(0.6, shape(0, 1, -1, -3));
 
-const hum = (seconds: number, tune: Shape) =>
-  call(lumo, { mouth: 'm', seconds, tune, loudness: shape(0, 1, 1, 0.8, 0) });
+/** A hum is nearly all its lowest tone, which a phone does not play. With less of that, the overtones carry. */
+function hum(seconds: number, tune: Shape): Sound {
+  const loudness = shape(0, 1, 1, 0.8, 0);
+  return highPass(
+    call({ ...lumo, softness: -4 }, { mouth: 'ng', seconds, tune, loudness }),
+    600,
+    1,
+  );
+}
 
 export const gasps = () => softly(breatheIn(lumo, 0.3));
 
