@@ -101,13 +101,14 @@ export const sisterDressedUp = figure({ ...goodTrunk, ...goodHead, ...hands });
 /** Where the poses of both figures of Lumo stand in the clips of her states. */
 export const place = at(-2.4, -55.5).pivot(0, -0.3);
 
-export const says = speech({
-  '.': LMlips.held('resting'),
+const vowels = {
   e: LMlips.held('wide'),
   a: LMlips.held('round'),
   o: LMlips.held('cross'),
   u: LMlips.held('amazed'),
-});
+};
+export const says = speech({ '.': LMlips.held('resting'), ...vowels });
+export const saysWorried = speech({ '.': LMlips.held('worried'), ...vowels });
 
 export const worriedLips = sayingOhOh(LMlips.held('worried'), LMlips.held('cross'));
 /** Her mouth for `TalkSound`. */
