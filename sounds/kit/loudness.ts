@@ -25,7 +25,7 @@ export function balance(sound: Sound, decibels = -18): Sound {
   return amplify(sound, decibels - meanLoudness(sound));
 }
 
-/** No peak stands further above a recording's loudness, so that several can sound at once without clipping. */
+/** No peak stands further above a recording's loudness, so that several can sound at once. */
 const peakAllowance = 15;
 /** And none rises above this: music that the game plays softly is recorded loudly, and its MP3 rises a little higher still. */
 const highestPeak = -2;

@@ -4,14 +4,14 @@ import { type Sound, sampleRate } from '../signal.ts';
 
 export type Speaker = 'lumo' | 'granny' | 'mom';
 
-/** Its message says all that one needs to know. */
-export class MissingTake extends Error {}
+/** A take that is missing or cannot be used. The message says all that one needs to know. */
+export class TakeFault extends Error {}
 
 export function take(speaker: Speaker, words: string): Sound {
   const name = `takes/${speaker}/${fileNameOf(words)}.wav`;
   const file = new URL(`../../${name}`, import.meta.url);
   if (!existsSync(file)) {
-    throw new MissingTake(
+    throw new TakeFault(
       `Nobody has recorded ${speaker}'s line "${words}": there is no sounds/${name}. See "A line" in sounds/README.md.`,
     );
   }
@@ -39,7 +39,7 @@ function readWav(file: Buffer, name: string): Sound {
     format?.readUInt16LE(2) === 1 &&
     format.readUInt32LE(4) === sampleRate &&
     format.readUInt16LE(14) === 16;
-  if (!fits || !samples) throw new Error(`sounds/${name} must be mono, 44,100 Hz and 16 bits`);
+  if (!fits || !samples) throw new TakeFault(`sounds/${name} must be mono, 44,100 Hz and 16 bits`);
   return Float32Array.from(
     { length: samples.length >> 1 },
     (_, i) => samples.readInt16LE(2 * i) / 32768,
