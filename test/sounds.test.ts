@@ -5,12 +5,14 @@ import { manifest } from '../public/manifest.json';
 import { lumo } from '../sounds/family/lumo.ts';
 import { read } from '../sounds/kit/band/score.ts';
 import { meanLoudness, onPhone } from '../sounds/kit/loudness.ts';
-import { say } from '../sounds/kit/voice/say.ts';
+import { sing } from '../sounds/kit/voice/sing.ts';
+import { take } from '../sounds/kit/voice/take.ts';
 import { findRecordings } from '../sounds/studio/find.ts';
 import names from '../src/library/names/sounds.json';
+import { playTitleTune } from '../src/state/title-tune.ts';
 import { openBrowser } from './browsers/chromium.ts';
 import { test as inChrome } from './browsers/in-chrome.ts';
-import { openLevel } from './headless-game.ts';
+import { openGame, openLevel } from './headless-game.ts';
 
 const recordings = await findRecordings();
 
@@ -48,7 +50,7 @@ inChrome(
       if (peak >= 1) faults.push(`${id} is clipped`);
       if (recording.loops && seam > 0.1 * step) faults.push(`${id} clicks at its seam`);
       const isSilent = id === 'MassageSound';
-      if (!isSilent && (loudest < -30 || loudest > -9)) faults.push(`${id}: ${loudest} dB`);
+      if (!isSilent && (loudest < -26 || loudest > -5)) faults.push(`${id}: ${loudest} dB`);
     }
     await browser.close();
     expect(faults).toEqual([]);
@@ -67,19 +69,22 @@ const named =
   () =>
     ids.map((id) => ({ id }));
 /** At the volumes that the game gives them. */
-const levelMusic = () =>
-  ([1, 2, 3, 4, 5] as const).map((level) => {
-    const { played } = openLevel(level).sounds;
-    return played.filter(({ id }) => id === `IngameSound${level}`)[0];
-  });
+function allMusic() {
+  const { sounds } = openGame();
+  playTitleTune();
+  const levels = [1, 2, 3, 4, 5] as const;
+  const played = levels.flatMap((level) => openLevel(level).sounds.played);
+  return [...sounds.played, ...played.filter(({ id }) => id.startsWith('IngameSound'))];
+}
 
 test.each([
   ['Lumo', named('WhatNilo', 'NiceGift', 'TalkSound', 'YukSound1'), -2, 2],
   ['Granny', named('GrannyHi', 'GrannyLumo', 'GoodWork'), -2, 2],
   ['Mom', named('MomWow'), -2, 2],
   ['laughter', named('LaughSound', 'NiloLaugh', 'GrannyLaugh', 'MomLaugh'), -5, -1],
+  ["Lumo's waiting hum", named('WatchSound'), -5, -1],
   ['crying', named('NiloCry', 'NiloSob', 'sobbingSound'), -10, -6],
-  ['the music of each level', levelMusic, -12.5, -9],
+  ['the music of the title and each level', allMusic, -12.5, -9],
 ])(
   "beside a line of Lumo's, in headphones and on a phone: %s",
   (_, sounds, least, most) => {
@@ -101,7 +106,16 @@ test('the game knows each sound by its name, and loads it', () => {
   expect(loaded.map(({ id }) => id)).toEqual(ids);
 });
 
+test('each line of the script has its take; one without names the missing file and how to record it', () => {
+  const lines = recordings.filter(({ file }) => file.href.endsWith('/script.ts'));
+  for (const { recording } of lines) recording.record();
+  const whole =
+    /lumo's line "Don't, Nilo!": .*sounds\/takes\/lumo\/dont-nilo\.wav.* sounds\/README\.md/;
+  expect(() => take('lumo', "Don't, Nilo!")).toThrow(whole);
+});
+
 test('a tune that does not fit says where', () => {
-  expect(() => say(lumo, 'Oh no, not again!', '4 9>5: 7')).toThrow(/Oh no, not again!.* ow n ow/);
+  const note = { start: 0.2, seconds: 0.4, pitch: 440 };
+  expect(() => sing(lumo, 'hush a bye', [note, note])).toThrow(/hush a bye.* hh ah sh ax b ay/);
   expect(() => read('harp | c4 d4 | e4 |')).toThrow('harp: "e4" has 1 eighths');
 });

@@ -1,11 +1,11 @@
 /** Lumo, the big sister, about six years old. What she says in words is in ../script.ts. */
 import { balance } from '../kit/loudness.ts';
 import { voice, voiceLoop } from '../kit/recording.ts';
-import { at, loop, mix, row, type Shape, type Sound, shape } from '../kit/signal.ts';
+import { at, highPass, loop, mix, row, type Shape, type Sound, shape } from '../kit/signal.ts';
 import { breathe, breatheIn, call } from '../kit/voice/call.ts';
 import { laugh } from '../kit/voice/laugh.ts';
-import { say } from '../kit/voice/say.ts';
 import { sob } from '../kit/voice/sob.ts';
+import { take } from '../kit/voice/take.ts';
 import type { Voice } from '../kit/voice/throat.ts';
 
 export const lumo: Voice = {
@@ -15,7 +15,6 @@ export const lumo: Voice = {
   roughness: 0.04,
   softness: -1.5,
   tremor: 0,
-  pace: 0.95,
 };
 
 /** Three giggles, one every half second, and a breath. */
@@ -32,14 +31,14 @@ export const sobbingSound = voiceLoop(
 );
 
 /** Friendly chatter without words. */
-export const TalkSound = voiceLoop(() => {
-  const babble = 'meelo nadoo bimmy lo, danny mola may';
-  return loop(3, say(lumo, babble, '2 0 3 1 4 2 1>-1 2 4 3 1 0>-2'));
-});
+export const TalkSound = voiceLoop(() =>
+  loop(3, take('lumo', 'Meelo nadoo bimmy lo, danny mola may')),
+);
 
 /** "Hm-hmm?" */
-export const WatchSound = voice(() =>
-  row(hum(0.3, shape(1, 0)), 0.05, hum(0.7, shape(-1, 0, 4, 8))),
+export const WatchSound = voice(
+  () => row(hum(0.3, shape(1, 0)), 0.05, hum(0.7, shape(-1, 0, 4, 8))),
+  'wordless',
 );
 
 /** She sniffs at something three times, and then "ugh!". */
@@ -49,7 +48,7 @@ export const SmellingSound = voice(
       at(0.05, row(sniff(), 0.02, sniff()), 0.5),
       at(0.85, row(sniff(), 0.02, sniff()), 0.5),
       at(1.6, sniff(), 0.5),
-      at(1.9, balance(say(lumo, 'ugh', '3>-4:')), 0.5),
+      at(1.9, balance(take('lumo', 'Ugh!')), 0.5),
     ]),
   'wordless',
 );
@@ -72,8 +71,15 @@ export const SshSound = voice(() => {
 /** "Hmm..." */
 export const ponders = () => hum(0.6, shape(0, 1, -1, -3));
 
-const hum = (seconds: number, tune: Shape) =>
-  call(lumo, { mouth: 'm', seconds, tune, loudness: shape(0, 1, 1, 0.8, 0) });
+/** A hum is nearly all its lowest tone, which a phone does not play. With less of that, the overtones carry. */
+function hum(seconds: number, tune: Shape): Sound {
+  const loudness = shape(0, 1, 1, 0.8, 0);
+  return highPass(
+    call({ ...lumo, softness: -4 }, { mouth: 'ng', seconds, tune, loudness }),
+    600,
+    1,
+  );
+}
 
 export const gasps = () => softly(breatheIn(lumo, 0.3));
 

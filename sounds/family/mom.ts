@@ -4,14 +4,13 @@ import { once } from '../kit/signal.ts';
 import { laugh } from '../kit/voice/laugh.ts';
 import type { Voice } from '../kit/voice/throat.ts';
 
-export const mom: Voice = {
+const mom: Voice = {
   size: 1.02,
   pitch: 215,
   breath: 0.04,
   roughness: 0,
   softness: -2,
   tremor: 0,
-  pace: 0.95,
 };
 
 export const MomLaugh = voice(() => {

@@ -14,7 +14,6 @@ const nilo: Voice = {
   roughness: 0.15,
   softness: -1.9,
   tremor: 0,
-  pace: 1,
 };
 const crying = { ...nilo, size: 1.75, softness: -1 };
 

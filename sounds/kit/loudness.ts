@@ -25,14 +25,19 @@ export function balance(sound: Sound, decibels = -18): Sound {
   return amplify(sound, decibels - meanLoudness(sound));
 }
 
-/** No peak stands further above a recording's loudness, so that several can sound at once without clipping. */
+/** No peak stands further above a recording's loudness, so that several can sound at once. */
 const peakAllowance = 15;
+/** And none rises above this: music that the game plays softly is recorded loudly, and its MP3 rises a little higher still. */
+const highestPeak = -2;
 
 /** Gives a whole recording its loudness, measured halfway between headphones and a phone. */
 export function master(sound: Sound, decibels: number, measure: Measure): Sound {
   const adjust = (draft: Sound) => {
     const heard = (measure(draft) + measure(onPhone(draft))) / 2;
-    return limit(amplify(draft, decibels - heard), gainOf(decibels + peakAllowance));
+    return limit(
+      amplify(draft, decibels - heard),
+      gainOf(Math.min(decibels + peakAllowance, highestPeak)),
+    );
   };
   // The second round makes up for what the first took off the peaks.
   return adjust(adjust(sound));

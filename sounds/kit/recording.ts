@@ -20,14 +20,14 @@ export class Recording {
 
 /** How loud each kind is heard (decibels). Words stand above all else. */
 const levels = {
-  words: -21,
+  words: -17,
   /** Laughs, sniffs and gulps. The whole family may laugh at once. */
-  wordless: -24,
+  wordless: -20,
   /** Crying and sleeping go on for long, and Lumo speaks above them. */
-  background: -29,
+  background: -25,
   /** Of its loudest moment. */
-  effect: -21,
-  music: -32,
+  effect: -17,
+  music: -28,
 };
 type VoiceKind = 'words' | 'wordless' | 'background';
 

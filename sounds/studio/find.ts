@@ -15,7 +15,7 @@ export async function findRecordings(): Promise<NamedRecording[]> {
   const files = await readdir(sounds, { recursive: true });
   const found: NamedRecording[] = [];
   for (const name of files) {
-    if (!name.endsWith('.ts') || /^(kit|studio)\W/.test(name)) continue;
+    if (!name.endsWith('.ts') || /^(kit|studio|takes)\W/.test(name)) continue;
     const file = new URL(name.replaceAll('\\', '/'), sounds);
     const exported: Record<string, unknown> = await import(file.href);
     for (const [id, recording] of Object.entries(exported)) {

@@ -6,7 +6,7 @@ export const WelcomeSound = tune({
   swing: 0.56,
   breath: 0.01,
   // The game opens with it at 0.2, and comes back to it at 1.
-  playedAt: 0.3,
+  playedAt: 0.2,
   score: `
     Theme
     musicbox f     | f5 a5 - - d6 - c6 - | a5 - g5 f5 g5 -  -  .  | g5  bb5 -  -  d6 -  c6 -  | bb5 - a5 g5 a5 -  -  . |

@@ -63,7 +63,7 @@ export class WebSounds implements SoundPlayer {
   constructor(context = new AudioContext({ sampleRate: 44100 })) {
     this.#context = context;
     this.#master = context.createGain();
-    this.#master.connect(context.destination);
+    this.#master.connect(loudspeaker(context));
   }
 
   get volume() {
@@ -115,6 +115,24 @@ export class WebSounds implements SoundPlayer {
     missing(`sound "${id}"`);
     return { id, loop, playing: false, volume: 1, stop() {} };
   }
+}
+
+/** What goes above this, up to twice what a loudspeaker can play, is bent down to it. Single sounds stay below. */
+const straight = 0.8;
+
+/** Cut off, the peaks of a whole family that cheers would crackle. */
+function loudspeaker(context: AudioContext): AudioNode {
+  const [half, bend] = [context.createGain(), context.createWaveShaper()];
+  // The curve only reaches from -1 to 1.
+  half.gain.value = 0.5;
+  bend.curve = Float32Array.from({ length: 4097 }, (_, index) => {
+    const sample = index / 1024 - 2;
+    const above = Math.max(0, Math.abs(sample) - straight) / (1 - straight);
+    return above ? Math.sign(sample) * (straight + (1 - straight) * Math.tanh(above)) : sample;
+  });
+  half.connect(bend);
+  bend.connect(context.destination);
+  return half;
 }
 
 class WebSound implements Sound {

@@ -30,6 +30,20 @@ class FakeGain {
   }
 }
 
+class FakeShaper extends FakeGain {
+  curve = new Float32Array();
+
+  /** What comes out when `sample` goes in. */
+  shape(sample: number) {
+    return this.curve[Math.round(((sample + 1) / 2) * (this.curve.length - 1))];
+  }
+
+  /** Of soft sounds. */
+  get volume() {
+    return (this.shape(0.25) / 0.25) * super.volume;
+  }
+}
+
 class FakeSource extends FakeGain {
   buffer = '';
   loop = false;
@@ -52,9 +66,14 @@ class FakeAudio {
   currentTime = 1;
   destination = { volume: 1 };
   sources: FakeSource[] = [];
+  shaper = new FakeShaper(this);
 
   createGain() {
     return new FakeGain(this);
+  }
+
+  createWaveShaper() {
+    return this.shaper;
   }
 
   createBufferSource() {
@@ -102,6 +121,13 @@ test('sounds play once or looped, each at its own volume and all at the master v
   stopSound(tune);
   audio.sources[1].stop();
   expect(audio.heard()).toEqual(['click 0.5']);
+});
+
+test('sounds that add up to more than a loudspeaker can play are bent, not cut off', () => {
+  const [one, two, more] = [1, 1.5, 1.8].map((sum) => audio.shaper.shape(sum / 2));
+  expect(one).toBeLessThan(two);
+  expect(two).toBeLessThan(more);
+  expect(more).toBeLessThan(1);
 });
 
 test('music is decoded each time it is played, unless it was stopped before', async () => {

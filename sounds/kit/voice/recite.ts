@@ -1,4 +1,4 @@
-/** Speaks or sings phones at given times and pitches. */
+/** Sings phones at given times and pitches. */
 import { once, type Sound, sampleRate } from '../signal.ts';
 import { takeSpectra } from './spectra.ts';
 import { isBuzz, isHiss, isVowel, type Phone, type Speech } from './speech.ts';

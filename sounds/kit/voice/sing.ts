@@ -1,6 +1,5 @@
 /** Sings words to notes, with the vowels on the beat. */
-import type { Sound } from '../signal.ts';
-import { wandering } from './melody.ts';
+import { randomNumbers, type Sound } from '../signal.ts';
 import { checkFit, recite, type Timed } from './recite.ts';
 import { isVowel, type Phone, synthesise } from './speech.ts';
 import type { Voice } from './throat.ts';
@@ -55,4 +54,18 @@ function fitToNotes(phones: Phone[], notes: SungNote[]): Timed[] {
     time = end;
   });
   return timing;
+}
+
+/** No voice holds its pitch quite still: it wanders by a quarter of a semitone. */
+export function wandering(): (time: number) => number {
+  const random = randomNumbers();
+  const waves = [1.7, 3.1, 5.3, 8.9].map((speed) => ({
+    speed: 2 * Math.PI * speed,
+    from: 2 * Math.PI * random(),
+  }));
+  return (time) =>
+    waves.reduce(
+      (sum, { speed, from }) => sum + (0.6 * Math.sin(speed * time + from)) / Math.sqrt(speed),
+      0,
+    );
 }

@@ -18,12 +18,10 @@ export interface Voice {
   softness: number;
   /** How far (semitones) an old voice trembles. */
   tremor: number;
-  /** Above 1 speaks faster. */
-  pace: number;
 }
 
 /** What the voice does at one moment; `place` is where in the spectra (seconds). */
-interface Moment extends Omit<Voice, 'tremor' | 'pace'> {
+interface Moment extends Omit<Voice, 'tremor'> {
   place: number;
   loudness: number;
   /** Above this frequency (Hz) the sound hisses; an "a" is clear to 6000 Hz, a "z" to 1500, an "s" to 0. */

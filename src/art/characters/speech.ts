@@ -9,3 +9,6 @@ export const speech = (mouths: Readonly<Record<string, Look<string>>>) => (line:
     2 * line.length,
     Object.fromEntries([...line].map((letter, at) => [2 * at, { mouth: mouths[letter] }])),
   );
+
+/** One round of `TalkSound`, which she chats over and over. */
+export const chatter = 'eeeoauue.eeooo......aaeeoooe.eee.'.padEnd(36, '.');

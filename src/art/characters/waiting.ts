@@ -16,6 +16,7 @@ import {
 import { currentBaby } from '../../library/stages.ts';
 import type { Clip } from '../../platform/display/clip.ts';
 import { state } from '../../state/index.ts';
+import { speech } from './speech.ts';
 
 type Pose = ClipSymbol<string>;
 
@@ -46,6 +47,14 @@ export function depending(
 /** A part of Lumo's face that follows her mood, while the rest of her goes on asking for something. */
 export const byMood = (calm: Look<string>, tense: Look<string>, sobbing = tense, watch = calm) =>
   depending(still(calm), ...moods(still(watch), still(tense), still(sobbing)));
+
+const isHeard = provided(() => state.tenseSND?.playing === true);
+/** Lips that say "Oh, oh" whenever `TensedSound` is heard. */
+export const sayingOhOh = (worried: Look<string>, open: Look<string>) =>
+  depending(still(worried), [
+    isHeard,
+    speech({ '.': worried, o: open })('oo...ooo.').does({ 16: stop }),
+  ]);
 
 /** Cases for `depending`: the poses in which Lumo grows curious, worried and sad. */
 export const moods = (watch: Pose, tense: Pose, sobbing: Pose) =>

@@ -106,6 +106,7 @@ const saying = speech({
   a: grannysVowels.held('ah'),
   e: grannysVowels.held('eh'),
   o: grannysVowels.held('ooh'),
+  u: grannysVowels.held('ooh'),
   A: gmmouth.held('laughing'),
 });
 export const smiling = { mouth: gmmouth.held('resting') } as const;

@@ -41,7 +41,7 @@ const fingerToDoor = (out = 0) => ({
 
 /** "Hi Lumo! How good to see you, my dear!" Her voice has begun already; one hand is free to wave. */
 export const hello = grandmother.pose(105, {
-  0: { ...withGift, ...toLumo, ...says('.eaaeoooo....aaooo.oeeeoo...aaeeeaa') },
+  0: { ...withGift, ...toLumo, ...says('aaaau..o....aauuueeeeeuu.aaaeee.') },
   8: { ...waving(-1), ...facing(-0.7, -0.2, 4) },
   14: waving(1),
   20: waving(-1),
@@ -57,7 +57,7 @@ export const hello = grandmother.pose(105, {
 /** "Yes, my dear! It is for your little brother." She nods, pats the gift and looks into the pram. */
 export const yes = grandmother.pose(105, {
   0: { ...withGift, ...toLumo },
-  7: { ...says('eee...aaeeeaaa....eeoe.ooeeoeaaaeaa'), ...nod(-0.7) },
+  7: { ...says('eeee.aaaeeeee.....eeee.ouuueee.aaae.'), ...nod(-0.7) },
   13: nod(0.8),
   20: nod(-0.5),
   28: { ...nod(0.8), ...rightOnPram },
@@ -128,7 +128,7 @@ const clap = (apart: number) => ({
 export const goodJob = grandmother.pose(105, {
   0: { ...atEase, ...toLumo },
   7: {
-    ...says('oaeaoo.aaaao....ooee.eaaaoaaeoaeeeo...oooooo'),
+    ...says('aaauuuuaaa......ueeeooo.aaeeee...uu.o.'),
     ...clap(26),
     ...facing(-0.6, -0.3, 3),
   },
@@ -203,7 +203,7 @@ export const comeHere = grandmother
       ...leaning(-1.6),
       ...eyesTo('back'),
     },
-    7: says('.aa.eee..oooo......aea.eaaa.ea.ee.eee.eooaaeoo.oaaa'),
+    7: says('aa..eeeuuu.oo.....aa..aaaa..ee.eee.ooeeooouooo.'),
     10: { ...leftAtEase, ...beckoning(0), ...facing(1, 0.3), ...leaning(1.5) },
     17: beckoning(1),
     24: beckoning(0),

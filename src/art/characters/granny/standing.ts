@@ -127,7 +127,7 @@ export const Mc_Gmnormalwowlightcopy = figure({
   word: wowsdd.at(20, -250).scale(0.185).turn(6.8).mirrored().alpha(0),
 })
   .pose(39, {
-    0: { ...atEase, ...eyesTo('up'), ...says('oooo..aaaaeaeee'), word: off },
+    0: { ...atEase, ...eyesTo('up'), ...says('ooo...aaaaaa..ee.'), word: off },
     8: { ...clasped, ...facing(-0.6, -1, 9), ...leaning(1.6, 1), word: alpha(0) },
     19: { word: at(50, -315).scale(0.73).alpha(1), ...facing(-0.8, -1, 11) },
     28: clasped,

@@ -4,7 +4,14 @@ import { type Look, scale, start, turn } from '../../../library/notation.ts';
 import { byMood, keptUp, moods } from '../waiting.ts';
 import { Blmoeye, sobbingEyes, tenseEyes, watchingEyes } from './eyes.ts';
 import { leaps34 } from './parts.ts';
-import { hand, handsFirstAtEasel, sisterAside, sisterAtEasel, sisterHandsFirst } from './rig.ts';
+import {
+  hand,
+  handsFirstAtEasel,
+  sisterAside,
+  sisterAtEasel,
+  sisterHandsFirst,
+  worriedLips,
+} from './rig.ts';
 
 /** She stands and breathes, and her head sways. */
 export const Babystndstp5normalL = sisterAside.pose(24, {
@@ -26,7 +33,7 @@ export const askingFaceAside = (
   mouth: typeof leaps34.label = 'laughing',
 ) => ({
   eyes: byMood(eyes, tenseEyes, sobbingEyes),
-  mouth: byMood(leaps34.held(mouth), leaps34.held('worried')),
+  mouth: byMood(leaps34.held(mouth), worriedLips),
 });
 
 /** She takes up a gesture and keeps it up, with both hands before her. */
@@ -61,7 +68,7 @@ export const Babystndstp5watchL = sisterAside.pose(25, watching);
 export const Babystndstp5watch6 = sisterAtEasel.pose(25, watching);
 
 /** The same, but by now she is worried. */
-const tense = { 0: { eyes: tenseEyes, mouth: 'worried' }, ...curious } as const;
+const tense = { 0: { eyes: tenseEyes, mouth: worriedLips }, ...curious } as const;
 export const Babystndstp5tenseL = sisterAside.pose(25, tense);
 export const Babystndstp5tense6 = sisterAtEasel.pose(25, tense);
 

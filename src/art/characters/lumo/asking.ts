@@ -5,7 +5,7 @@ import { byMood, keptUp } from '../waiting.ts';
 import { bothHands, handsAre, type Key, tall, tilt } from './acting.ts';
 import { LMeye, LMeyesob, LMeyetense, LMeyewatch } from './eyes.ts';
 import { LMlips } from './parts.ts';
-import type { sister } from './rig.ts';
+import { type sister, worriedLips } from './rig.ts';
 
 export interface Gesture {
   /** Her face until she has waited too long. Unless said, she smiles at the player. */
@@ -17,11 +17,10 @@ export interface Gesture {
 
 /** Eyes that are on a thing stay there while she is curious, and an unhappy mouth stays unhappy. */
 function askingFace(eyes: Look<string> = LMeye, mouth: Gesture['mouth'] = 'resting') {
-  const worried = LMlips.held('worried');
   const curious = mouth === 'worried' || mouth === 'disgusted' ? mouth : 'laughing';
   return {
     eyes: byMood(eyes, LMeyetense, LMeyesob, eyes === LMeye ? LMeyewatch : eyes),
-    mouth: byMood(LMlips.held(mouth), worried, worried, LMlips.held(curious)),
+    mouth: byMood(LMlips.held(mouth), worriedLips, worriedLips, LMlips.held(curious)),
   };
 }
 

@@ -21,6 +21,7 @@ import { Eyefrontblink, LMeye, LMeyethinkcopy } from './eyes.ts';
 import { c_finger, LMdresscopy, LMlips, LMlipsing } from './parts.ts';
 import {
   breathIn,
+  chattering,
   figure,
   goodClothes,
   handAt,
@@ -51,7 +52,7 @@ const dip = {
 } as const;
 const ask = {
   eyes: Eyefrontblink.once(14),
-  mouth: LMlipsing.inStep(0),
+  mouth: chattering,
   whole: scale(0.995, 1.012),
   head: turn(-5.3).by(-1, -2),
 } as const;
@@ -64,12 +65,14 @@ export const LM_D01copy = figure({ ...telling, caption: lumoSays('play') })
     0: { caption: off },
     4: reach('right', 74, 100),
     7: { ...dip, rightHand: 'telling', caption: alpha(0) },
+    11: { mouth: chattering },
     14: { ...ask, ...right, rightWrist: turn(-14), caption: fullCaption },
     25: { head: turn(-2).by(0, 1), ...reach('right', 96, 62), rightWrist: turn(6) },
     36: { head: turn(-6).by(-1, -2), ...reach('right', 92, 54), rightWrist: turn(-14) },
     47: { head: turn(-3).by(0, 0), ...reach('right', 96, 60), rightWrist: turn(4) },
     58: { ...ask, ...right, rightWrist: turn(-14) },
-    59: { mouth: LMlipsing.held(1), eyes: Eyefrontblink.once(39), caption: fullCaption },
+    59: { eyes: Eyefrontblink.once(39), caption: fullCaption },
+    60: { mouth: LMlipsing.held(1) },
     63: { rightHand: 'open' },
     66: start,
   })
@@ -133,12 +136,8 @@ export const LM_higranny = figure({
     0: { eyes: LMeye.inStep(1) },
     4: { leftHand: 'waving', head: turn(2).by(0, 3) },
     7: { caption: fullCaption },
-    9: {
-      eyes: LMeyethinkcopy.held(0),
-      mouth: says('.aae.eaaee....eaa.eoo.aaee.ea.oo.aa.eeeeae'.padEnd(52, '.')),
-      head: turn(-6).by(-2, -2),
-      ...wave(13),
-    },
+    8: { mouth: says('aaaaaaee.....aa..ooooooaa.eaauaaeeee.'.padEnd(52, '.')) },
+    9: { eyes: LMeyethinkcopy.held(0), head: turn(-6).by(-2, -2), ...wave(13) },
     16: wave(-13),
     24: { ...wave(13), head: turn(-3).by(-1, 0) },
     32: wave(-13),
@@ -174,11 +173,13 @@ export const LM_1Nicegift = figure({
     0: { eyes: LMeye.inStep(1), caption: off },
     1: { caption: alpha(0) },
     5: { rightHand: 'explaining', whole: scale(1.012, 0.975), head: turn(3).by(1, 4) },
-    8: { caption: fullCaption },
+    8: {
+      mouth: says('aaaaaaaeee.........uu......aaee..o.aaee.aaeee.'.padEnd(52, '.')),
+      caption: fullCaption,
+    },
     9: {
       ...marvelling,
       eyes: LMeyethinkcopy.held(0),
-      mouth: says('oaeaae.eae.........aaa.....eooeaaeeoo.eeaao'.padEnd(52, '.')),
       whole: scale(0.995, 1.01),
       leftHand: 'spread',
       rightHand: 'flat',

@@ -15,6 +15,7 @@ import {
   sister,
   sisterHeadFirst,
   trunk,
+  worriedLips,
 } from './rig.ts';
 
 const calm = {
@@ -46,7 +47,7 @@ export const LM_tensebagcopy = sisterHeadFirst
   .pose(25, {
     0: {
       eyes: LMeyetense,
-      mouth: 'worried',
+      mouth: worriedLips,
       head: turn(-2).by(0, 3),
       leftShoulder: shoulders(1, 1, 2),
       rightShoulder: shoulders(-1, 1, 2),

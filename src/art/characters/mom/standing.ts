@@ -34,21 +34,25 @@ export const Mom_normallooknilo = mother.pose(27, {
   26: start,
 });
 
-/** "Wow!" The lamp is lit, and a hand flies to her cheek. */
+/** "Oh, wow!" The lamp is lit, and a hand flies to her cheek. */
 export const Mom_normalwowlightcopy = figure({
   ...parts,
   caption: wowsdd.at(60, -90).scale(0.15).alpha(0),
 })
   .pose(27, {
-    0: { ...handsFolded, eyes: mom_eye_01sideRcopy.inStep(10), head: turn(2) },
-    4: { leftHand: 'raised', ...handAt('left', 2, 42) },
-    6: { mouth: 'round' },
-    9: { ...handAt('left', -15, 2, -172), chest: turn(-2).by(0, -2), head: turn(-7) },
+    0: { ...handsFolded, eyes: mom_eye_01sideRcopy.inStep(10), mouth: 'round', head: turn(2) },
+    4: { leftHand: 'raised', ...handAt('left', 2, 42), mouth: 'resting' },
+    9: {
+      ...handAt('left', -15, 2, -172),
+      chest: turn(-2).by(0, -2),
+      mouth: 'round',
+      head: turn(-7),
+    },
     13: { mouth: 'laughing', caption: at(84, -132).scale(0.56).alpha(1) },
     17: { ...handAt('left', -15, 4, -172), chest: turn(-2).by(0, -1), head: turn(-5) },
     19: { mouth: 'resting' },
     22: { leftHand: 'relaxed', ...handAt('left', 4, 48) },
-    26: { ...start, caption: at(96, -156).scale(0.64).alpha(0) },
+    26: { ...start, mouth: 'resting', caption: at(96, -156).scale(0.64).alpha(0) },
   })
   .does({ 26: [stop, step5.mom.to('normal')] });
 

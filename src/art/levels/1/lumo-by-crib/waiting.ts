@@ -8,7 +8,7 @@ import {
   worriedBehindHer,
   worriedUpwards,
 } from '../../../characters/lumo-aside/eyes.ts';
-import { hand, sisterAside } from '../../../characters/lumo-aside/rig.ts';
+import { hand, sisterAside, worriedLips } from '../../../characters/lumo-aside/rig.ts';
 import {
   askingAside,
   askingFaceAside,
@@ -22,7 +22,7 @@ const { nilo, hint, toy, selectBtn } = step1;
 
 /** She bends to him, and looks at him all the time. */
 export const worriedByCrib = sisterAside.pose(48, {
-  0: { eyes: worriedAboutNilo.inStep(7), mouth: 'worried' },
+  0: { eyes: worriedAboutNilo.inStep(7), mouth: worriedLips },
   12: {
     head: turn(-4).by(-3, 3),
     chest: scale(1, 1.011),

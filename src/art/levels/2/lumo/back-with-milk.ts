@@ -33,6 +33,7 @@ import {
   sisterAside,
   talkingMouth,
   trunk,
+  worriedLips,
 } from '../../../characters/lumo-aside/rig.ts';
 import { caption, fullCaption, line } from '../../../hints/captions.ts';
 import { lmoshadow } from '../../../widgets/shadows.ts';
@@ -111,14 +112,19 @@ const armsUp = (height: number) =>
   }) as const;
 
 /** "Lift me up!" In whatever mood, she stretches up her arms again and again, bottle and all. */
-const askingUp = (frames: number, eyes: Look, mouth: 'laughing' | 'worried', tilt: number) =>
+const askingUp = (
+  frames: number,
+  eyes: Look,
+  mouth: 'laughing' | 'worried' | typeof worriedLips,
+  tilt: number,
+) =>
   withBottle.pose(frames, {
     0: { eyes, mouth, chest: scale(1.01, 0.985), head: turn(2), ...armsUp(26) },
     [Math.floor(frames / 2)]: { chest: scale(0.99, 1.045), head: turn(tilt), ...armsUp(6) },
     [frames - 1]: start,
   });
 export const wantsUpWithMilk = askingUp(25, Blmoeye, 'laughing', -3);
-export const Babystndstp5tenseLcopy = askingUp(25, tenseEyes, 'worried', -2);
+export const Babystndstp5tenseLcopy = askingUp(25, tenseEyes, worriedLips, -2);
 export const Babystndstp5sobLcopy = askingUp(20, sobbingEyes, 'worried', 6);
 
 // ---- Nothing in the story leads to these ----

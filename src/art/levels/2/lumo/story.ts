@@ -22,19 +22,25 @@ import { breath } from '../../../characters/lumo/acting.ts';
 import { LMeye, LMeyethinkcopy } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
 import { LM_Laughcopy2 } from '../../../characters/lumo/reactions.ts';
-import { handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
+import {
+  chattering,
+  handAt,
+  hanging,
+  sister,
+  superb,
+  thankYou,
+} from '../../../characters/lumo/rig.ts';
 import { captioned, lumoSays } from '../../../hints/captions.ts';
 import { atNilo, milkHeldOut, phoneAtEar, phoneLowered, withMilk, withPhone } from './rig.ts';
 
 const listening = (nod: number) => ({ head: turn(-6 + nod / 3).by(-2, nod) });
-const chatter = says('.eaaeu.ae.eaa.ea...aaeoo.eaae.ea....');
 
 /** She listens up and away, nods, looks at Nilo as she speaks of him, and promises. */
 const phoning = withPhone.pose(157, {
   0: { ...phoneLowered, eyes: LMeye.once(1) },
   7: { eyes: LMeyethinkcopy.once(8) },
   10: { ...phoneAtEar, ...listening(0) },
-  13: { mouth: chatter },
+  13: { mouth: chattering },
   24: { ...breath, ...listening(-2) },
   34: listening(0),
   40: listening(7),
@@ -74,7 +80,7 @@ const thanking = withMilk.pose(148, {
   },
   7: { whole: scale(1.014, 0.97), head: turn(5).by(1, 5), ...handAt('right', 84, 80, -80) },
   9: { rightHand: 'explaining' },
-  13: { mouth: says('.aaeuuuu.....aeuu.ooo.ae.e.').once(0) },
+  13: { mouth: thankYou },
   16: { whole: scale(1), head: turn(-4).by(-1, -1), ...handAt('right', 92, 58, -120) },
   28: { head: turn(-1).by(0, 6), ...handAt('right', 88, 70, -100) },
   48: { whole: scale(0.992, 1.016), head: turn(-6).by(-1, -2), ...handAt('right', 96, 48, -130) },
@@ -118,7 +124,7 @@ const praising = sister.pose(53, {
     ...thumbAt(54),
     leftElbow: turn(8),
   },
-  18: { mouth: says('eu.aaeuu.aaee').once(0), whole: scale(1, 1) },
+  18: { mouth: superb, whole: scale(1, 1) },
   26: { head: turn(-2).by(-1, 3), ...thumbAt(66) },
   33: { head: turn(-6).by(-2, -2), ...thumbAt(52) },
   44: { ...hold, mouth: LMlips.held('laughing') },

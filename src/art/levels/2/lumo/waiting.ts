@@ -14,7 +14,7 @@ import {
   LMeyetensecopy,
 } from '../../../characters/lumo/eyes.ts';
 import { LMlips } from '../../../characters/lumo/parts.ts';
-import { handAt, sister } from '../../../characters/lumo/rig.ts';
+import { handAt, sister, worriedLips } from '../../../characters/lumo/rig.ts';
 import { LM_sobbagcopy, LM_tensebagcopy } from '../../../characters/lumo/waiting.ts';
 import { byMood, depending, isCarrying, keptUp } from '../../../characters/waiting.ts';
 import { isWrapped, sheWishes } from '../happening.ts';
@@ -44,10 +44,10 @@ const towards = {
     }) as const,
 };
 
-const worried = { mouth: 'worried' } as const;
+const worried = { mouth: worriedLips };
 /** She smiles, then asks what keeps the player. Only her mouth says so: her eyes have a thing to show. */
 const hopeful = {
-  mouth: byMood(LMlips.held('resting'), LMlips.held('worried'), undefined, LMlips.held('round')),
+  mouth: byMood(LMlips.held('resting'), worriedLips, undefined, LMlips.held('round')),
 };
 
 /** She shows it twice, and asks the player with a glance. */
@@ -135,7 +135,7 @@ type Held = typeof phoneLowered;
 
 const tense = (figure: Holding, held: Held) =>
   figure.pose(25, {
-    0: { ...held, eyes: LMeyetense, mouth: 'worried', head: turn(-2).by(0, 3) },
+    0: { ...held, eyes: LMeyetense, mouth: worriedLips, head: turn(-2).by(0, 3) },
     12: { ...breath, head: turn(-5).by(-1, 3.6), rightElbow: turn(26) },
     24: start,
   });

@@ -75,14 +75,15 @@ export const LM_wowcopy = seated(
   figure({ ...trunk, ...head, ...hands, word: flyingOff(wowsdd) }).pose(29, {
     0: {
       eyes: LMeyedowncopy4bfrf.held(0),
+      mouth: 'amazed',
       ...handsAre('spread'),
     },
-    3: { ...tall(-3), ...bothHands(44, 80), mouth: 'amazed' },
-    7: { ...tall(4), ...facing(0.5, 0), ...bothHands(62, 34, 172), mouth: 'round' },
+    3: { ...tall(-3), ...bothHands(44, 80), mouth: 'round' },
+    7: { ...tall(4), ...facing(0.5, 0), ...bothHands(62, 34, 172) },
     14: { mouth: 'laughing' },
     19: { ...tall(2), ...facing(0.9, 0.2), ...bothHands(62, 36, 172) },
     24: bothHands(46, 82),
-    28: start,
+    28: { ...start, mouth: 'resting' },
   }),
 ).does({ 28: [stop, pipe.on, hint.asks('h_candy'), lumo3.to('normal')] });
 

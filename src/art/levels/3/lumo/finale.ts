@@ -12,7 +12,7 @@ import {
 } from '../../../characters/lumo/acting.ts';
 import { hearts } from '../../../characters/lumo/effects.ts';
 import { following, LMeyethinkcopy, laughingEyes } from '../../../characters/lumo/eyes.ts';
-import { armsDown, handAt, hanging, says, sister } from '../../../characters/lumo/rig.ts';
+import { armsDown, handAt, hanging, says, sister, thankYou } from '../../../characters/lumo/rig.ts';
 import { captioned, lumoSays } from '../../../hints/captions.ts';
 import { seated } from './acting.ts';
 import { laughingHard } from './laughing.ts';
@@ -43,7 +43,7 @@ export const LM_D01copy2 = captioned(
         }),
       },
       7: { ...tall(-3), ...facing(0.4, 0.6), ...handAt('right', 50, 92) },
-      13: { mouth: says('ooo....e.eeaaaee.....a.eee.ooaaeeeooaaee'.padEnd(60, '.')) },
+      13: { mouth: says('uuu....eeeeeeee.....a.eeeee..o.aeee.aaeee.'.padEnd(60, '.')) },
       15: { ...tall(2), ...facing(0.9, 0), ...presents(16) },
       26: { ...tall(-2), ...presents(4), ...hanging('left') },
       30: { ...handAt('left', -90, 76), leftHand: 'waving' },
@@ -86,7 +86,7 @@ export const LM_1Nicegiftcopy = captioned(
   seated(
     sister.pose(70, {
       0: { eyes: LMeyethinkcopy.held(0) },
-      8: { mouth: says('.aaa.ooo.....aae.ooooaae'.padEnd(32, '.')) },
+      8: { mouth: thankYou },
       10: { ...tall(4), ...facing(-1, -0.9), ...onHeart },
       20: { ...tall(1), ...facing(-0.8, -0.5), ...onHeart },
       24: { eyes: laughingEyes },

@@ -19,7 +19,14 @@ import { ease } from '../../../../platform/tweens.ts';
 import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeyesob, LMeyetense } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
-import { armsDown, breathIn, handAt, joints, touch } from '../../../characters/lumo/rig.ts';
+import {
+  armsDown,
+  breathIn,
+  handAt,
+  joints,
+  touch,
+  worriedLips,
+} from '../../../characters/lumo/rig.ts';
 import { Smokddfdfe } from '../../2/puff.ts';
 import { Mc_Apper, toy2 as moon, toy as star } from '../gym-pieces.ts';
 import { gift } from '../props.ts';
@@ -31,7 +38,7 @@ const giftHeld = { ...bothHands(60, 98, -25), ...handsAre('gripping') };
 const breathes = { ...breathIn, head: turn(2.7).by(0.6, 0.4) };
 export const LM_Normalgift = holder.pose(25, { 0: giftHeld, 12: breathes, 24: start });
 export const LM_tensegift = holder.pose(25, {
-  0: { ...giftHeld, eyes: LMeyetense, mouth: 'worried' },
+  0: { ...giftHeld, eyes: LMeyetense, mouth: worriedLips },
   12: breathes,
   24: start,
 });

@@ -17,6 +17,7 @@ import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts
 import {
   armsDown,
   breathIn,
+  chattering,
   handAt,
   hanging,
   reach,
@@ -51,7 +52,6 @@ export const LM_lookgranynormal = counted(25, listening);
 /** She points at the box; so far out. */
 const points = (out: number) =>
   ({ ...handAt('left', -96 - out, 20 - out / 2, 118), leftHand: 'thinking' }) as const;
-const babble = 'eaaoeeoaaeeaoeea...eoaaeeoaeee......';
 
 /** "Is this gift for Nilo?" She points at it, asks Granny, and cannot keep still. */
 export const tarn_LM_nilogift = captioned(
@@ -69,7 +69,7 @@ export const tarn_LM_nilogift = captioned(
       }),
     },
     4: { ...tall(-2), ...reach('left', -86, 78) },
-    8: { mouth: says(babble + babble) },
+    8: { mouth: chattering },
     10: { ...tall(1), ...facing(-1, 0.2), ...points(14), chest: turn(-4) },
     17: points(-2),
     23: points(14),
@@ -152,7 +152,7 @@ export const LM_sayokgranny = captioned(
   sister.pose(70, {
     0: { eyes: following(70, { 0: [-1.1, -0.9], 8: 'blink', 46: [-1.1, 1], 60: [-1, -0.8] }) },
     5: { ...tall(2), ...facing(-0.5, -1), ...reach('right', 60, 92) },
-    8: { mouth: says('ooeaae....aaeoeee..eooeaaoo.....') },
+    8: { mouth: says('ooeeee...aaaeeee.oeeeoo.').once(0) },
     11: { ...tall(-3), ...facing(-0.5, 1), rightHand: 'thumbUp', ...reach('right', 34, 88) },
     18: { ...tall(2), ...facing(-0.8, -0.8), ...reach('right', 28, 80) },
     26: { ...tall(0), rightHand: 'spread' },

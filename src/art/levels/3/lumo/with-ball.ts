@@ -29,7 +29,7 @@ import {
   laughingEyes,
 } from '../../../characters/lumo/eyes.ts';
 import { LMlipsing } from '../../../characters/lumo/parts.ts';
-import { armsDown, breathIn, handAt } from '../../../characters/lumo/rig.ts';
+import { armsDown, breathIn, handAt, worriedLips } from '../../../characters/lumo/rig.ts';
 import { depending } from '../../../characters/waiting.ts';
 import { captioned, lumoSays } from '../../../hints/captions.ts';
 import { ballcopy2 } from '../ball-flights.ts';
@@ -55,7 +55,7 @@ export const LM_Normalball = holder.pose(25, {
   24: start,
 });
 export const LM_tenseball = holder.pose(25, {
-  0: { ...ballHeld(), eyes: LMeyetense, mouth: 'worried' },
+  0: { ...ballHeld(), eyes: LMeyetense, mouth: worriedLips },
   12: { ...breathIn, ...ballHeld(6), head: turn(-4).by(-1, 3) },
   24: start,
 });

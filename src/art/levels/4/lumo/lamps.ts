@@ -72,7 +72,7 @@ const choosing = sister.pose(220, {
   // Hmm: a finger at her chin.
   74: { ...reach('left', -48, 84), leftHand: 'thinking' },
   80: { ...looks.upLeft, ...hanging('right'), rightHand: 'open', ...reach('left', -36, 46) },
-  86: { mouth: says('.........aaeaou.....ee..e.euuu.aaae.....eaaaee..ou.aao.').once(0) },
+  86: { mouth: says('.........aaaoo.....eeeeeeeeuuuaaa......eeaaaeeooooooo.').once(0) },
   98: { ...reach('left', -36, 48), head: turn(10).at(-5, -1), chest: turn(-2), ...upright },
   // "I know!"
   102: { ...looks.ahead, ...crouch, ...reach('left', -66, 78), leftHand: 'wagging' },

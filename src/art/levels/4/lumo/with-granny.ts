@@ -24,10 +24,11 @@ import {
 import { flyingOff, wowsdd } from '../../../characters/lumo/effects.ts';
 import { laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
-import { LMlips, LMlipsing } from '../../../characters/lumo/parts.ts';
+import { LMlips } from '../../../characters/lumo/parts.ts';
 import {
   armsDown,
   breathIn,
+  chattering,
   figure,
   goodHead,
   goodTrunk,
@@ -180,7 +181,7 @@ const onHeart = { ...handAt('left', -30, 76, -110), ...handAt('right', 24, 84, 1
 const thanking = sister.pose(149, {
   0: { mouth: 'laughing' },
   5: { ...handsAre('explaining'), eyes: looks.upLeft.eyes },
-  13: { ...looks.upLeft, ...bothHands(94, 58, 115), mouth: LMlipsing.inStep(0) },
+  13: { ...looks.upLeft, ...bothHands(94, 58, 115), mouth: chattering },
   24: { ...bothHands(100, 50, 125), ...onToes },
   34: { ...looks.upLeft, ...bothHands(94, 60, 110), ...upright },
   // All this, in the trolley!

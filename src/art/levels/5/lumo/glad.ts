@@ -53,9 +53,8 @@ const pointingUp = { ...toCeiling.stands(0), eyes: toCeiling.eyes };
 export const LM_yehhh = exclaiming(wowsddcopy)
   .pose(29, {
     0: { ...pointingUp, mouth: 'wide' },
-    5: { ...onToes, ...cheering, mouth: 'laughing' },
-    9: { ...crouch, ...tilt(-2, 3), ...bothHands(86, 62, 110), mouth: 'resting' },
-    11: { mouth: 'laughing' },
+    5: { ...onToes, ...cheering, mouth: 'resting' },
+    9: { ...crouch, ...tilt(-2, 3), ...bothHands(86, 62, 110), mouth: 'laughing' },
     14: { ...onToes, ...tilt(4.4, -3), ...bothHands(100, 10, 150) },
     20: { ...upright, ...cheering },
     25: { ...handsAre('open'), mouth: 'resting' },
@@ -66,8 +65,8 @@ export const LM_yehhh = exclaiming(wowsddcopy)
 /** The stars come out. She gasps, looks all round the room, and gathers herself for a cheer. */
 export const LM_Normalstep5wowlight = exclaiming(wowsdd)
   .pose(51, {
-    0: pointingUp,
-    2: { mouth: 'amazed', ...handsAre('spread') },
+    0: { ...pointingUp, mouth: 'amazed' },
+    2: handsAre('spread'),
     7: { ...onToes, ...bothHands(62, 30, 172), mouth: 'round' },
     14: { ...tilt(-4.5, -4) },
     18: { eyes: eyes.LMeyethinkcopy.held(0), mouth: 'laughing' },

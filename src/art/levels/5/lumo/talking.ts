@@ -27,7 +27,14 @@ import {
   upright,
 } from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
-import { handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
+import {
+  chattering,
+  handAt,
+  hanging,
+  says,
+  sisterDressedUp,
+  thankYou,
+} from '../../../characters/lumo/rig.ts';
 import { captioned } from '../../../hints/captions.ts';
 import { spoken } from '../captions.ts';
 import { laughingAtNilo } from './glad.ts';
@@ -37,12 +44,11 @@ const { hint, mom, granny1, crib, dailog } = step5;
 
 /** She blinks, and opens her eyes on something else. */
 const glance = (to: typeof eyes.LMeye) => ({ eyes: to.once(6) });
-const babble = says('eeooaaueeaeeoooo..aaeeoooaaaeee.....');
 
 /** She shows what she has made: the crib, the lamp, his name, and all of it. */
 const showingRound = sisterDressedUp.pose(148, {
   6: { ...crouch, ...glance(eyes.LMeyedown), ...handsAre('spread') },
-  13: { mouth: babble.inStep(0) },
+  13: { mouth: chattering },
   16: { ...upright, ...tilt(5, 7), ...bothHands(74, 84, 50) },
   32: { ...tilt(-3, 7), ...bothHands(88, 76, 70) },
   38: { ...glance(eyes.LMeyethinkcopy2), ...upright, leftHand: 'thinking' },
@@ -65,7 +71,7 @@ export const LM_D01lookroom = captioned(85, showingRound, spoken('ready'), [8, 7
     84: [stop, inLevel(5, currentBaby.to('callmom'))],
   });
 
-const call = says('aaaeee..aauuu....').once(0);
+const call = says('aa.ee...aa.uu.').once(0);
 const atMouth = { ...handAt('left', -52, 34, 176), leftHand: 'spread' } as const;
 const towardsDoor = (lean: number) => ({ whole: turn(-lean), ...tilt(-1.4 * lean, -2) });
 
@@ -73,10 +79,12 @@ const towardsDoor = (lean: number) => ({ whole: turn(-lean), ...tilt(-1.4 * lean
 const calling = sisterDressedUp.pose(120, {
   2: glance(eyes.LMeyethinkcopy),
   4: { leftHand: 'spread' },
-  7: { ...towardsDoor(2), ...atMouth, mouth: call },
+  7: { ...towardsDoor(2), ...atMouth },
+  8: { mouth: call },
   18: towardsDoor(5),
   34: towardsDoor(1),
-  40: { mouth: call, ...atMouth, ...hanging('right'), rightHand: 'waving' },
+  40: { ...atMouth, ...hanging('right'), rightHand: 'waving' },
+  41: { mouth: call },
   50: { ...towardsDoor(6), ...handAt('right', 90, 78, -70) },
   68: { ...towardsDoor(3), ...atMouth, ...handAt('right', 84, 86, -60) },
   76: { ...towardsDoor(0), ...onHeart, ...upright, ...lips('amazed') },
@@ -100,7 +108,7 @@ export const LM_Normalmom = captioned(49, calling, spoken('call'), [8, 40])
 const thanking = sisterDressedUp.pose(92, {
   0: { eyes: eyes.LMeyethinkcopy, ...tilt(-3) },
   4: handsAre('spread'),
-  8: { mouth: says('.aaeeuuu.....aeuu.oooaaa...').once(0) },
+  8: { mouth: thankYou },
   10: { ...onHeart, ...tilt(10.4, 3), ...upright },
   22: { ...crouch, ...tilt(6, 8), ...glance(eyes.LMeyedowncopy3) },
   32: { ...upright, ...onHeart, ...glance(eyes.LMeyethinkcopy) },
@@ -156,7 +164,7 @@ const asleep = {
 const goodNight = sisterDressedUp.pose(148, {
   0: { ...cheering, ...lips('laughing') },
   8: { ...crouch, ...bothHands(70, 76, 20), ...glance(eyes.LMeyethinkcopy) },
-  13: { mouth: says('aaa.eeooo.uuuuee.aa.aaa.aaa....ee.eeeeee..eeo.aaaee.').once(0) },
+  13: { mouth: says('aaaeeeooouu.eeaaaooooee.......uee.eee..ee.aaaee.').once(0) },
   20: { ...upright, ...tilt(-6, -1), ...bothHands(96, 62, 90) },
   38: { ...tilt(4, -2), ...bothHands(102, 52, 104), ...glance(eyes.LMeyethinkcopy2) },
   48: { ...crouch, ...bothHands(88, 60, 110) },
