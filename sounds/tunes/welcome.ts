@@ -5,7 +5,6 @@ export const WelcomeSound = tune({
   tempo: 104,
   swing: 0.56,
   breath: 0.01,
-  // The game opens with it at 0.2, and comes back to it at 1.
   playedAt: 0.2,
   score: `
     Theme
