@@ -1,9 +1,9 @@
 /** `npm start`: makes everything ready and opens the game in a browser, which follows every change. */
-import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
+import { drawPictures } from './pictures.mjs';
 import { getReady } from './ready.mjs';
 
-getReady();
+getReady({ withLastPictures: true });
 // Not imported at the top: on a fresh checkout it has only just been installed.
 const { createServer } = await import('vite');
 const server = await createServer({ server: { open: !process.env.CI } });
@@ -12,8 +12,7 @@ await server.listen();
 const drawings = resolve('pictures/drawings');
 server.watcher.on('change', (file) => {
   if (!file.startsWith(drawings)) return;
-  // In a process of its own, so that a slip in a drawing does not end the server.
-  spawnSync(process.execPath, ['commands/pictures.mjs'], { stdio: 'inherit' });
+  drawPictures();
   server.ws.send({ type: 'full-reload' });
 });
 
