@@ -1,4 +1,5 @@
 /** `npm run pictures`: draws anew what has changed in pictures/, and names drawings that fail. */
+import './usage.mjs';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { isMain, root, tryNode } from './node.mjs';

@@ -1,4 +1,5 @@
 /** `npm start`: makes everything ready and opens the game in a browser, which follows every change. */
+import './usage.mjs';
 import { resolve } from 'node:path';
 import { drawPictures } from './pictures.mjs';
 import { getReady } from './ready.mjs';

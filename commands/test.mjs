@@ -1,4 +1,5 @@
 /** `npm test`: makes everything ready and checks it all: style, types, behaviour, the built page. */
+import './usage.mjs';
 import { installChrome, installWebKit } from './browser.mjs';
 import { giveUp, run } from './node.mjs';
 import { getReady } from './ready.mjs';
