@@ -16,9 +16,8 @@ export function getReady({ withLastPictures = false } = {}) {
   installPackages();
   if (!drawPictures()) {
     if (!withLastPictures) process.exit(1);
-    if (!hasPictures())
-      giveUp('There are no earlier pictures to play with: this has to be mended first.');
-    console.error('The game goes on with the last pictures.');
+    if (!hasPictures()) giveUp('There are no earlier pictures either: mend this first.');
+    console.error('The game starts all the same, with the pictures that are there.');
   }
   recordSounds();
 }
