@@ -3,17 +3,24 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 
-/** Slips show in the kit, but are made in a drawing or a symbol. */
-export function inWords(slip: unknown): string {
-  const { message, stack = '' } = slip instanceof Error ? slip : new Error(String(slip));
+/** The line of a drawing or a symbol that led to it, even if it only showed in the kit. */
+function placeOf({ message, stack }: Error) {
   const places = `${message}\n${stack}`.replaceAll(root, '').replaceAll('\\', '/');
   const [, file, line] =
     /((?:pictures\/drawings|src)\/(?!index)[^\s:()]+):(\d+)/.exec(places) ?? [];
-  const reason = message.split('ERROR: ').at(-1);
-  return file ? `${reason} (${file}, line ${line})` : `${reason}`;
+  return file && `${file}, line ${line}`;
+}
+
+export function inWords(slip: Error): string {
+  const place = placeOf(slip);
+  const [reason] = slip.message.split('ERROR: ').slice(-1);
+  return place ? `${reason} (${place})` : reason;
 }
 
 process.on('uncaughtException', (slip) => {
-  console.error(`Nothing can be drawn until this is mended: ${inWords(slip)}`);
+  // Any other slip is one of the tools, and needs its whole stack.
+  console.error(
+    placeOf(slip) ? `Nothing can be drawn until this is mended: ${inWords(slip)}` : slip,
+  );
   process.exit(1);
 });
