@@ -1,7 +1,7 @@
 /** `npm start`: makes everything ready and opens the game in a browser, which follows every change. */
 import './usage.mjs';
 import { resolve } from 'node:path';
-import { drawPictures } from './pictures.mjs';
+import { tryNode } from './node.mjs';
 import { getReady } from './ready.mjs';
 
 getReady({ withLastPictures: true });
@@ -13,7 +13,8 @@ await server.listen();
 const drawings = resolve('pictures/drawings');
 server.watcher.on('change', (file) => {
   if (!file.startsWith(drawings)) return;
-  drawPictures();
+  // In a process of its own: whatever happens there, the server goes on.
+  tryNode(['commands/pictures.mjs']);
   server.ws.send({ type: 'full-reload' });
 });
 

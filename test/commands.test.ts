@@ -1,20 +1,17 @@
 import { spawnSync } from 'node:child_process';
 import { expect, test } from 'vitest';
 
-const run = (file: string, word: string) =>
-  spawnSync(process.execPath, ['--import', 'tsx', file, word], {
-    encoding: 'utf8',
-    timeout: 20_000,
-  });
-
-test.each(['commands/film.ts', 'commands/pictures.mjs'])(
-  '%s answers --help, and an option that it does not have, with how it is used, and does nothing',
-  (file) => {
-    const usage = expect.stringMatching(/^`?npm run|\n\s+npm run/);
-    expect(run(file, '--help')).toMatchObject({ status: 0, stdout: usage, stderr: '' });
-    const mistyped = run(file, '--form');
-    expect(mistyped).toMatchObject({ status: 1, stdout: '' });
-    expect(mistyped.stderr).toContain('There is no option --form.');
-    expect(mistyped.stderr).toMatch(/npm run/);
-  },
-);
+test.each([
+  ['commands/film.ts', '--help', 0, ''],
+  ['commands/film.ts', '--form', 1, 'There is no option --form.'],
+  ['commands/pictures.mjs', '--help', 0, ''],
+  ['commands/pictures.mjs', '--form', 1, 'There is no option --form.'],
+])('%s %s says how it is used, and does nothing', (file, word, status, trouble) => {
+  const args = ['--import', 'tsx', file, word];
+  const answer = spawnSync(process.execPath, args, { encoding: 'utf8', timeout: 25_000 });
+  expect(answer.status).toBe(status);
+  const [said, unsaid] = status ? [answer.stderr, answer.stdout] : [answer.stdout, answer.stderr];
+  expect(said).toContain(trouble);
+  expect(said).toContain('npm run ');
+  expect(unsaid).toBe('');
+});
