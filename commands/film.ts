@@ -7,6 +7,7 @@
  *
  * `tap-NN.png` is the stage just before each tap that did something, and `taps.txt` says what she did.
  */
+import './usage.mjs';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';

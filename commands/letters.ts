@@ -3,6 +3,7 @@
  * the game draws them without loading a font: `npx tsx commands/letters.ts`. Only needed when a sign
  * is missing.
  */
+import './usage.mjs';
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';

@@ -1,4 +1,5 @@
 /** `npm run listen -- NiloLaugh`: records one sound, opens it where it can, and draws what there is to hear. */
+import './usage.mjs';
 import { spawn } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { resolve } from 'node:path';

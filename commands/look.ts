@@ -3,6 +3,7 @@
  * `npm run look -- Step1 --tick 60`. Frames of a clip that plays are reached by playing it, so that
  * eyes and clothes are as they will be. The picture lies in `out/look`.
  */
+import './usage.mjs';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas } from '@napi-rs/canvas';
 import '../workshop/symbols-alone.ts';

@@ -5,10 +5,13 @@ import { fileURLToPath } from 'node:url';
 /** The project's folder, with a separator at its end. */
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Runs Node in the project's folder. If that fails, this command ends too. */
-export function runNode(args, env = process.env) {
-  const { status } = spawnSync(process.execPath, args, { cwd: root, env, stdio: 'inherit' });
-  if (status !== 0) process.exit(1);
+/** Runs Node in the project's folder, and says whether all went well. */
+export const tryNode = (args, env = process.env) =>
+  spawnSync(process.execPath, args, { cwd: root, env, stdio: 'inherit' }).status === 0;
+
+/** The same. If it fails, this command ends too. */
+export function runNode(args) {
+  if (!tryNode(args)) process.exit(1);
 }
 
 /** The same for a program of an installed package. */

@@ -1,7 +1,8 @@
-/** `npm run pictures`: draws anew what has changed in pictures/. Others call `drawPictures`. */
+/** `npm run pictures`: draws anew what has changed in pictures/, and names drawings that fail. */
+import './usage.mjs';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { isMain, root, runNode } from './node.mjs';
+import { isMain, root, tryNode } from './node.mjs';
 
 const record = `${root}out/pictures.json`;
 
@@ -25,11 +26,19 @@ function upToDate() {
   );
 }
 
+const folder = `${root}public/images`;
+export const hasPictures = () => existsSync(folder) && readdirSync(folder).length > 0;
+
+/** Says whether all went well. What cannot be drawn keeps its last picture. */
 export function drawPictures() {
-  if (upToDate()) return console.log('All pictures are up to date');
+  if (upToDate()) {
+    console.log('All pictures are up to date');
+    return true;
+  }
   console.log('Drawing the pictures ...');
   const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
-  runNode(['--import', 'tsx', 'pictures/render/save.ts'], env);
+  const preloaded = ['--import', 'tsx', '--import', './pictures/render/slips.ts'];
+  return tryNode([...preloaded, 'pictures/render/save.ts'], env);
 }
 
-if (isMain(import.meta.url)) drawPictures();
+if (isMain(import.meta.url) && !drawPictures()) process.exit(1);

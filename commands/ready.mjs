@@ -5,16 +5,20 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { giveUp, root } from './node.mjs';
-import { drawPictures } from './pictures.mjs';
+import { drawPictures, hasPictures } from './pictures.mjs';
 import { recordSounds } from './sounds.mjs';
 
-export function getReady() {
+export function getReady({ withLastPictures = false } = {}) {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     giveUp(`This needs Node 20.19 or later, from nodejs.org; here is ${process.versions.node}.`);
   }
   installPackages();
-  drawPictures();
+  if (!drawPictures()) {
+    if (!withLastPictures) process.exit(1);
+    if (!hasPictures()) giveUp('There are no earlier pictures either: mend this first.');
+    console.error('The game starts all the same, with the pictures that are there.');
+  }
   recordSounds();
 }
 

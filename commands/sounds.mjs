@@ -1,4 +1,5 @@
-/** `npm run sounds`: records anew what has changed in sounds/. Others call `recordSounds`. */
+/** `npm run sounds`: records anew what has changed in sounds/. */
+import './usage.mjs';
 import { isMain, runNode } from './node.mjs';
 
 export const recordSounds = () => runNode(['--import', 'tsx', 'sounds/studio/save.ts']);

@@ -1,9 +1,10 @@
 /** `npm start`: makes everything ready and opens the game in a browser, which follows every change. */
-import { spawnSync } from 'node:child_process';
+import './usage.mjs';
 import { resolve } from 'node:path';
+import { tryNode } from './node.mjs';
 import { getReady } from './ready.mjs';
 
-getReady();
+getReady({ withLastPictures: true });
 // Not imported at the top: on a fresh checkout it has only just been installed.
 const { createServer } = await import('vite');
 const server = await createServer({ server: { open: !process.env.CI } });
@@ -12,8 +13,8 @@ await server.listen();
 const drawings = resolve('pictures/drawings');
 server.watcher.on('change', (file) => {
   if (!file.startsWith(drawings)) return;
-  // In a process of its own, so that a slip in a drawing does not end the server.
-  spawnSync(process.execPath, ['commands/pictures.mjs'], { stdio: 'inherit' });
+  // In a process of its own: whatever happens there, the server goes on.
+  tryNode(['commands/pictures.mjs']);
   server.ws.send({ type: 'full-reload' });
 });
 

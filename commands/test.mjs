@@ -1,12 +1,15 @@
 /** `npm test`: makes everything ready and checks it all: style, types, behaviour, the built page. */
-import { getBrowser, installChrome, installWebKit } from './browser.mjs';
-import { run } from './node.mjs';
+import './usage.mjs';
+import { installChrome, installWebKit } from './browser.mjs';
+import { giveUp, run } from './node.mjs';
 import { getReady } from './ready.mjs';
 
 // Before all else: tests leave out a browser that is not there.
 const absent = [installChrome() ? [] : 'Chrome', installWebKit() ? [] : 'WebKit'].flat();
-// Whoever has no Chrome can still check all the rest; CI has to play the built page.
-if (process.env.CI) getBrowser();
+// Whoever lacks one can still check all the rest; CI has to play the built page in both.
+if (process.env.CI && absent.length > 0) {
+  giveUp(`CI plays the built page in Chrome and in WebKit. Install ${absent.join(' and ')}.`);
+}
 getReady();
 console.log('Checking style and types ...');
 run('@biomejs/biome/bin/biome', 'ci');

@@ -7,6 +7,7 @@ import { fromCorner, oval, paper, picture, sheet } from '../pictures/kit/index.t
 import { faultsOf } from '../pictures/render/faults.ts';
 import { pixelsOf, render } from '../pictures/render/image.ts';
 import { manifest } from '../public/manifest.json';
+import * as art from '../src/art/index.ts';
 import sizes from '../src/library/names/pictures.json';
 
 const ofThePage = picturesOf('host-page');
@@ -56,4 +57,18 @@ test('drawings that miss their picture or are cut off are named; shadows run out
   const lastRow = data.subarray(-4 * width).filter((_, index) => index % 4 === 3);
   expect(Math.max(...lastRow)).toBeLessThan(4);
   expect(data[4 * (30 + 53 * width) + 3]).toBe(255);
+});
+
+test('things that stand or lie in a room can be moved: that changes no picture', () => {
+  /** Walls, and what is cut to fit a drawing on them. */
+  const fixed = ['room', 'walls', 'wall', 'cupboard', 'net'];
+  const frames = () => pictures.map((picture) => `${picture.id} ${picture.frame(picture)}`);
+  const before = frames();
+  const things = [art.Step1, art.Step2, art.Step3, art.Step4, art.Step5]
+    .flatMap(({ timeline }) => timeline.parts)
+    .filter(({ name }) => !fixed.includes(name));
+  for (const { moments } of things) {
+    for (const moment of new Set(moments)) Object.assign(moment, { x: moment.x + 10 });
+  }
+  expect(frames().filter((frame) => !before.includes(frame))).toEqual([]);
 });

@@ -10,7 +10,6 @@ export * from './levels/1/index.ts';
 export * from './levels/2/index.ts';
 export * from './levels/3/index.ts';
 export * from './levels/4/index.ts';
-export * from './levels/5/granny.ts';
 export * from './levels/5/index.ts';
 export * from './screens/index.ts';
 export * from './widgets/index.ts';

@@ -1,7 +1,4 @@
-/**
- * The bedroom of level 1, bottom to top. A picture drawn `inPlace` does not follow its `at`: it is
- * redrawn to stay put, or refused as cut off. Move its drawing too.
- */
+/** The bedroom of level 1, bottom to top. */
 import { picture, scene } from '../../../library/notation.ts';
 import { LM_PP } from '../../characters/lumo/carried.ts';
 import { pointingHand, Symbol17 } from '../../widgets/hands.ts';

@@ -1,7 +1,4 @@
-/**
- * What stands about in the bathroom, in the level and on its card: each group from bottom to top.
- * A picture drawn `inPlace` does not follow its `at`: move its drawing too.
- */
+/** What stands about in the bathroom, in the level and on its card: each group from bottom to top. */
 import { picture } from '../../../library/notation.ts';
 import {
   babylotion,
@@ -19,6 +16,7 @@ export const walls = picture('stp2').at(-8, -4.8).scale(1.02);
 
 /** What stands behind Lumo. */
 export const atTheBack = {
+  /** Its doors, drawn to fit the cupboard on the wall: to move them, change both drawings. */
   cupboard: door23.at(617.9, 158.9).scale(0.838),
   dustbin: dusbin.at(702.2, 294.6).scale(0.834).pivot(0.3, 0.6),
 };

@@ -1,7 +1,4 @@
-/**
- * The nursery before anyone has come, for the level and for its card; each group from bottom to top.
- * A picture drawn `inPlace` does not follow its `at`: move its drawing too.
- */
+/** The nursery before anyone has come, for the level and for its card; each group from bottom to top. */
 import { picture, still } from '../../../library/notation.ts';
 import { mobile1 } from '../2/phone.ts';
 import { ee, ii_1, lll, mmooonnn, oo, qqqsdfsdfsdfdfsawfg, welove } from '../4/goods.ts';
