@@ -27,7 +27,7 @@ import {
   upright,
 } from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
-import { handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
+import { atCheek, handAt, hanging, says, sisterDressedUp } from '../../../characters/lumo/rig.ts';
 import { captioned } from '../../../hints/captions.ts';
 import { spoken } from '../captions.ts';
 import { laughingAtNilo } from './glad.ts';
@@ -66,7 +66,7 @@ export const LM_D01lookroom = captioned(85, showingRound, spoken('ready'), [8, 7
   });
 
 const call = says('aaaeee..aauuu....').once(0);
-const atMouth = { ...handAt('left', -52, 34, 176), leftHand: 'spread' } as const;
+const atMouth = { ...atCheek('left', -52, 34, 176), leftHand: 'spread' } as const;
 const towardsDoor = (lean: number) => ({ whole: turn(-lean), ...tilt(-1.4 * lean, -2) });
 
 /** She calls towards the door, twice. Then she hears them come, and hops for joy until they are there. */
