@@ -113,7 +113,7 @@ function elbowFor(arm: Arm, wrist: Point, angle: number, length: number): Point 
   return elbow;
 }
 
-/** How the arm lies with its wrist at this point, and its elbow at the other, or as near as it gets. */
+/** How the arm lies with its wrist at this point, and its elbow at `elbowAt` if said, or as near as it gets. */
 function solve(side: Side, arm: Arm, wrist: Point, fingers?: number, elbowAt?: Point) {
   const resting = elbowAt ?? atRest(side, arm).elbow;
   const easy = angleOf(resting, wrist);
