@@ -113,14 +113,15 @@ function elbowFor(arm: Arm, wrist: Point, angle: number, length: number): Point 
   return elbow;
 }
 
-/** How the arm lies with its wrist at this point, or as near as it gets. */
-function solve(side: Side, arm: Arm, wrist: Point, fingers?: number) {
-  const resting = atRest(side, arm).elbow;
+/** How the arm lies with its wrist at this point, and its elbow at `elbowAt` if said, or as near as it gets. */
+function solve(side: Side, arm: Arm, wrist: Point, fingers?: number, elbowAt?: Point) {
+  const resting = elbowAt ?? atRest(side, arm).elbow;
   const easy = angleOf(resting, wrist);
   const bendFrom = (angle: number) =>
     within(-wristBend, around((fingers ?? angle) - angle), wristBend);
-  // The elbow comes half the way, and the forearm stretches for the rest.
-  const length = (distance(resting, wrist) + bonesOf(arm).forearm.length) / 2;
+  const way = distance(resting, wrist);
+  // From her side the elbow comes half the way, and the forearm stretches for the rest.
+  const length = elbowAt ? way : (way + bonesOf(arm).forearm.length) / 2;
   // To help the wrist, the elbow may sink, but never rise.
   const [own, helping] = [easy, (fingers ?? easy) - bendFrom(easy)].map((angle) =>
     elbowFor(arm, wrist, angle, length),
@@ -135,10 +136,10 @@ type Reaching = 'Shoulder' | 'Slide' | 'Elbow' | 'Forearm' | 'Stretch';
 
 /** The words in which poses move the arms of one figure. */
 export function gestures(whose: Arms) {
-  function armAt<S extends Side>(side: S, x: number, y: number, angle?: number) {
+  function armAt<S extends Side>(side: S, x: number, y: number, angle?: number, elbowAt?: Point) {
     const rest = atRest(side, whose[side]);
     const { upperArm, forearm } = bonesOf(whose[side]);
-    const { elbow, lower, bend } = solve(side, whose[side], [x, y], angle);
+    const { elbow, lower, bend } = solve(side, whose[side], [x, y], angle, elbowAt);
     const raised = around(angleOf(rest.shoulder, elbow) - rest.upper);
     const slid = distance(rest.shoulder, elbow) - upperArm.length;
     const length = within(forearm.shortest, distance(elbow, [x, y]), forearm.longest);
@@ -156,9 +157,15 @@ export function gestures(whose: Arms) {
   const reach = <S extends Side>(side: S, x: number, y: number) => armAt(side, x, y).joints;
 
   /** The same, and the fingers point straight on, or as far towards `angle` as they easily can. */
-  function handAt<S extends Side>(side: S, x: number, y: number, angle?: number) {
-    const { joints, bend } = armAt(side, x, y, angle);
+  function handAt<S extends Side>(side: S, x: number, y: number, angle?: number, elbowAt?: Point) {
+    const { joints, bend } = armAt(side, x, y, angle, elbowAt);
     return { ...joints, [`${side}Wrist`]: turn(bend) } as Key<S, Reaching | 'Wrist'>;
+  }
+
+  /** The same on her cheek, with the elbow out: by her side, the forearm would hide the upper arm. */
+  function atCheek<S extends Side>(side: S, x: number, y: number, angle?: number) {
+    const { longest } = bonesOf(whose[side]).upperArm;
+    return handAt(side, x, y, angle, along(whose[side].shoulder, 66 * outwards(side), longest));
   }
 
   /** Brings a `tip` of the hand to this point: a finger's, a pen's. It is counted as hands are drawn. */
@@ -177,5 +184,5 @@ export function gestures(whose: Arms) {
   /** The arm hangs, as at rest. */
   const hanging = <S extends Side>(side: S) => handAt(side, ...atRest(side, whose[side]).wrist);
 
-  return { reach, handAt, touch, hanging };
+  return { reach, handAt, atCheek, touch, hanging };
 }

@@ -3,7 +3,7 @@
 import { by, scale, turn } from '../../../library/notation.ts';
 import type { Side } from '../arms.ts';
 import { LMlips } from './parts.ts';
-import { armsDown, breathIn, handAt, type sister } from './rig.ts';
+import { armsDown, atCheek, breathIn, handAt, type sister } from './rig.ts';
 
 /** What a pose of hers says on one frame. */
 export type Key = Parameters<typeof sister.pose>[1][number];
@@ -33,11 +33,14 @@ export const breathOut = { chest: by(0, 0), body: scale(1.172, 1.051) } as const
 
 // ---- Her hands ----
 
-/** Both wrists so far from her middle and so far down; the fingers of the left point at `angle`. */
-export const bothHands = (out: number, y: number, angle?: number) => ({
-  ...handAt('left', -out - 2, y, angle),
-  ...handAt('right', out - 2, y, angle && -angle),
+const both = (place: typeof handAt) => (out: number, y: number, angle?: number) => ({
+  ...place('left', -out - 2, y, angle),
+  ...place('right', out - 2, y, angle && -angle),
 });
+/** Both wrists so far from her middle and so far down; the fingers of the left point at `angle`. */
+export const bothHands = both(handAt);
+/** The same with her hands on her cheeks. */
+export const onCheeks = both(atCheek);
 export const handsAre = <const L extends string>(hand: L) => ({ leftHand: hand, rightHand: hand });
 
 /** Before her chest with the fingers up, so far apart: she claps. */

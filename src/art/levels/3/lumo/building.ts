@@ -11,7 +11,7 @@ import {
   turn,
 } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
-import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
+import { bothHands, facing, handsAre, onCheeks, tall } from '../../../characters/lumo/acting.ts';
 import { flyingOff, wowsdd } from '../../../characters/lumo/effects.ts';
 import {
   following,
@@ -79,9 +79,9 @@ export const LM_wowcopy = seated(
       ...handsAre('spread'),
     },
     3: { ...tall(-3), ...bothHands(44, 80), mouth: 'round' },
-    7: { ...tall(4), ...facing(0.5, 0), ...bothHands(62, 34, 172) },
+    7: { ...tall(4), ...facing(0.5, 0), ...onCheeks(62, 34, 172) },
     14: { mouth: 'laughing' },
-    19: { ...tall(2), ...facing(0.9, 0.2), ...bothHands(62, 36, 172) },
+    19: { ...tall(2), ...facing(0.9, 0.2), ...onCheeks(62, 36, 172) },
     24: bothHands(46, 82),
     28: { ...start, mouth: 'resting' },
   }),

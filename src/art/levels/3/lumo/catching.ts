@@ -16,7 +16,7 @@ import {
 import { step3 } from '../../../../library/stages.ts';
 import { ease } from '../../../../platform/tweens.ts';
 import { state } from '../../../../state/index.ts';
-import { bothHands, facing, handsAre } from '../../../characters/lumo/acting.ts';
+import { bothHands, facing, handsAre, onCheeks } from '../../../characters/lumo/acting.ts';
 import {
   following,
   followingAnxiously,
@@ -119,7 +119,7 @@ export const LM_ballcatch = catcher(throwball1)
   });
 
 /** Gone! Her hands fly to her cheeks. */
-const misses = { ...bothHands(52, 34, 175), ...handsAre('gripping') };
+const misses = { ...onCheeks(52, 34, 175), ...handsAre('gripping') };
 /** The ball has struck something: she ducks, with her eyes screwed shut. */
 const winces = {
   eyes: wincingEyes.held(8),

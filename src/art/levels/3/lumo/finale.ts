@@ -7,6 +7,7 @@ import {
   facing,
   handsAre,
   lips,
+  onCheeks,
   onHeart,
   tall,
 } from '../../../characters/lumo/acting.ts';
@@ -90,8 +91,8 @@ export const LM_1Nicegiftcopy = captioned(
       10: { ...tall(4), ...facing(-1, -0.9), ...onHeart },
       20: { ...tall(1), ...facing(-0.8, -0.5), ...onHeart },
       24: { eyes: laughingEyes },
-      28: { ...tall(-3), ...facing(0.7, 1.2), ...bothHands(60, 40, 172), chest: turn(0) },
-      36: { ...facing(0.5, 1), ...bothHands(60, 40, 172), chest: turn(-2) },
+      28: { ...tall(-3), ...facing(0.7, 1.2), ...onCheeks(60, 40, 172), chest: turn(0) },
+      36: { ...facing(0.5, 1), ...onCheeks(60, 40, 172), chest: turn(-2) },
       40: { eyes: LMeyethinkcopy.held(0) },
       45: { ...tall(3), ...facing(-1.1, -0.8), ...onHeart, chest: turn(-5) },
       60: { ...tall(1), ...facing(-0.6, -0.4), ...onHeart, chest: turn(1) },

@@ -1,7 +1,7 @@
 /** Nilo loves the bird on his pram, which stands on the left. That gives Lumo an idea. */
 import { counted, repeat, start, stop, turn } from '../../../../library/notation.ts';
 import { step3 } from '../../../../library/stages.ts';
-import { bothHands, facing, handsAre, tall } from '../../../characters/lumo/acting.ts';
+import { bothHands, facing, handsAre, onCheeks, tall } from '../../../characters/lumo/acting.ts';
 import { following, LMeye, LMeyethink, laughingEyes } from '../../../characters/lumo/eyes.ts';
 import { tips } from '../../../characters/lumo/limbs.ts';
 import { armsDown, handAt, hanging, reach, sister, touch } from '../../../characters/lumo/rig.ts';
@@ -26,11 +26,11 @@ export const delightedWithNilo = sister.pose(185, {
   70: { eyes: laughingEyes },
   73: sways(1),
   85: { ...sways(-1), ...tall(0), ...clasped },
-  91: { ...ha(4), ...bothHands(60, 38, 172), ...handsAre('spread'), chest: turn(0) },
+  91: { ...ha(4), ...onCheeks(60, 38, 172), ...handsAre('spread'), chest: turn(0) },
   95: ho(2),
   99: ha(-3),
   103: ho(-5),
-  107: { ...ha(2), ...bothHands(60, 38, 172) },
+  107: { ...ha(2), ...onCheeks(60, 38, 172) },
   // "Look!", to the player.
   112: { eyes: following(73, { 18: [-1.2, 0.9], 34: 'blink', 36: [-1.3, 0.2], 52: [-1.2, 0.9] }) },
   114: { ...tall(0), ...bothHands(34, 78) },

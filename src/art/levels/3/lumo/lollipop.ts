@@ -16,6 +16,7 @@ import { following, LMeye, laughingEyes } from '../../../characters/lumo/eyes.ts
 import { LMlips, LMpam } from '../../../characters/lumo/parts.ts';
 import {
   armsDown,
+  atCheek,
   figure,
   handAt,
   hands,
@@ -49,7 +50,7 @@ const eater = figure({
   leftHand: insteadOf(hands.leftHand, handWithLollipop.held('whole')),
 });
 /** Where she holds it: beside her face, below her chin, at her tongue, before her dress, and in her mouth. */
-const aloft = (wag = 0) => handAt('left', -66 + wag, 42, -160 - 3 * wag);
+const aloft = (wag = 0) => atCheek('left', -66 + wag, 42, -160 - 3 * wag);
 const below = handAt('left', -30, 90, -112);
 const atTongue = handAt('left', -26, 60, -116);
 const outOfMouth = handAt('left', -34, 112, -75);
@@ -73,7 +74,7 @@ const crunch = (frame: number) => ({
   [frame]: { ...tall(-3), mouth: scale(1.1, 0.4) },
   [frame + 3]: { ...tall(1), mouth: scale(0.8) },
 });
-const onCheek = handAt('right', 64, 36, -172);
+const onCheek = atCheek('right', 64, 36, -172);
 
 const eating = eater.pose(221, {
   // All for her?

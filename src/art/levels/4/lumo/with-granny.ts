@@ -18,6 +18,7 @@ import {
   bothHands,
   crouch,
   handsAre,
+  onCheeks,
   onToes,
   upright,
 } from '../../../characters/lumo/acting.ts';
@@ -130,10 +131,7 @@ export const LM_Normallookbednormalcopy = counted(
 ).does({ 24: inLevel(4, repeat(2), stop, play('WowSound'), currentBaby.to('wow look bed')) });
 
 /** So soft! Her hands fly to her cheeks. */
-const atCheeks = {
-  ...touch('left', tips.palm, -62, 10, 175),
-  ...touch('right', tips.palm, 58, 10, -175),
-};
+const atCheeks = onCheeks(59, 24, 175);
 export const LM_wowbed = figure({ ...goodTrunk, ...goodHead, ...hands, word: flyingOff(wowsdd) })
   .pose(29, {
     0: {

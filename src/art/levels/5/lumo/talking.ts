@@ -28,6 +28,7 @@ import {
 } from '../../../characters/lumo/acting.ts';
 import * as eyes from '../../../characters/lumo/eyes.ts';
 import {
+  atCheek,
   chattering,
   handAt,
   hanging,
@@ -72,7 +73,7 @@ export const LM_D01lookroom = captioned(85, showingRound, spoken('ready'), [8, 7
   });
 
 const call = says('aa.ee...aa.uu.').once(0);
-const atMouth = { ...handAt('left', -52, 34, 176), leftHand: 'spread' } as const;
+const atMouth = { ...atCheek('left', -52, 34, 176), leftHand: 'spread' } as const;
 const towardsDoor = (lean: number) => ({ whole: turn(-lean), ...tilt(-1.4 * lean, -2) });
 
 /** She calls towards the door, twice. Then she hears them come, and hops for joy until they are there. */
