@@ -178,6 +178,19 @@ const isAskedWithin = (ticks: number) => {
 test.each<[string, () => unknown, unknown]>([
   ['the big hand follows the mouse in place of its pointer', () => pointers(), [false, [300, 200]]],
   [
+    'what is carried hides the pointer, but not under the pause picture or the panel',
+    () => {
+      game.attachDragObject(find('Dobject'));
+      game.callPause();
+      return [() => {}, game.callUnpause, finishLevel].map((happens, at) => {
+        happens();
+        opened.stage.move(310 + at, 200);
+        return mouse.isShown;
+      });
+    },
+    [true, false, true],
+  ],
+  [
     'the panel brings the pointer back',
     () => {
       finishLevel();
