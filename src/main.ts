@@ -9,6 +9,7 @@ import { state } from './state/index.ts';
 
 const sounds = new WebSounds();
 sounds.unlockOnTouch(document);
+sounds.waitWhileHidden(document);
 useSounds(sounds);
 
 /** Pictures are loaded into the table from which the symbols take them. */

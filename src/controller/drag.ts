@@ -48,7 +48,11 @@ export function giveBack() {
 
 /** Whenever the pointer is somewhere else: after a move, or at the tap of a finger. */
 export function movePointer() {
-  if (state.dragObject) carry(state.dragObject);
+  const { dragObject, Paused, levelUp } = state;
+  if (dragObject) carry(dragObject);
+  // These two show the mouse's own pointer.
+  if (Paused || levelUp) return;
+  if (dragObject) page.hideMouse();
   else attachHand();
 }
 
@@ -59,7 +63,7 @@ export function movePointer() {
 function attachHand() {
   const hand = bigHand();
   const hasPointer = !state.isMobile && !globalThis.matchMedia?.('(hover: none)').matches;
-  if (!hand || !hasPointer || state.Paused || state.levelUp) return;
+  if (!hand || !hasPointer) return;
   moveToPointer(hand);
   hand.pressable = false;
   hand.visible = true;

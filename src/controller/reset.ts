@@ -6,7 +6,7 @@ export function resetScore() {
   Object.assign(state, noScore);
 }
 
-/** A new game: back to the first level. */
+/** A new game: back to the first level. The last scene and who acted in it go with their screen. */
 export function resetS() {
-  Object.assign(state, { currentLevel: 1, currentBaby: null, currentStep: null });
+  state.currentLevel = 1;
 }

@@ -85,6 +85,17 @@ export class WebSounds implements SoundPlayer {
     }
   }
 
+  /** A hidden page gets no frames: its pictures stand still, and so do its sounds. */
+  waitWhileHidden(page: EventTarget & { readonly hidden: boolean }) {
+    let leaving: ReturnType<typeof setTimeout> | undefined;
+    page.addEventListener('visibilitychange', () => {
+      clearTimeout(leaving);
+      // The game is muted at the same moment. Cut off before that is done, it would click.
+      if (page.hidden) leaving = setTimeout(() => this.#context.suspend().catch(() => {}), 50);
+      else this.#context.resume().catch(() => {});
+    });
+  }
+
   /** Makes the sound in an audio file known under its id. */
   async add(id: string, file: ArrayBuffer) {
     const isMusic = file.byteLength > musicBytes;

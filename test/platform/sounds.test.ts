@@ -87,8 +87,15 @@ class FakeAudio {
     return new TextDecoder().decode(structuredClone(file, { transfer: [file] })).trim();
   }
 
+  /** Obeys a moment later, as browsers do. */
   async resume() {
+    await null;
     this.state = 'running';
+  }
+
+  async suspend() {
+    await null;
+    this.state = 'suspended';
   }
 
   heard() {
@@ -167,12 +174,45 @@ test('the youngest of too many equal sounds gives way, and no other sound', () =
   expect(tune.playing).toBe(true);
 });
 
-test('a touch on the page wakes the sounds, and again after a call', () => {
+test('a touch on the page wakes the sounds, and again after a call', async () => {
   const page = new EventTarget();
   sounds.unlockOnTouch(page);
   for (const state of ['suspended', 'interrupted']) {
     audio.state = state;
     page.dispatchEvent(new Event('touchend'));
+    await null;
     expect(audio.state).toBe('running');
   }
+});
+
+test.each<[string, [isHidden: boolean, milliseconds: number][], string]>([
+  ['wait while the page is hidden', [[true, 5000]], 'suspended'],
+  [
+    'go on when it is seen again, even if they are just coming to rest',
+    [
+      [true, 50],
+      [false, 0],
+    ],
+    'running',
+  ],
+  [
+    'do not notice a short look elsewhere',
+    [
+      [true, 20],
+      [false, 5000],
+    ],
+    'running',
+  ],
+])('sounds %s', async (_, story, state) => {
+  vi.useFakeTimers();
+  const page = new EventTarget();
+  sounds.waitWhileHidden(Object.assign(page, { hidden: false }));
+  audio.state = 'running';
+  for (const [hidden, milliseconds] of story) {
+    Object.assign(page, { hidden }).dispatchEvent(new Event('visibilitychange'));
+    vi.advanceTimersByTime(milliseconds);
+  }
+  vi.useRealTimers();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(audio.state).toBe(state);
 });

@@ -23,6 +23,12 @@ async function start(options: BrowserContextOptions) {
   await page.addInitScript(() => {
     const texts: string[] = [];
     Object.assign(window, { texts });
+    window.AudioContext = class extends AudioContext {
+      constructor(options?: AudioContextOptions) {
+        super(options);
+        Object.assign(window, { audio: this });
+      }
+    };
     new MutationObserver(() => {
       const text = document.querySelector('#progress_count')?.textContent;
       if (text && text !== texts.at(-1)) texts.push(text);
@@ -102,7 +108,7 @@ test('a game that opens out of sight is there when it comes into view', async ()
   await frame.waitForFunction(() => window.state.canvas?.width === 800);
 }, 60_000);
 
-test('a phone fills its screen; a level that was left waits there for any touch', async () => {
+test('a phone fills its screen; a level that was left waits there, sounds and all, for any touch', async () => {
   const { page, faults } = await start({
     viewport: { width: 1000, height: 480 },
     deviceScaleFactor: 2,
@@ -118,11 +124,17 @@ test('a phone fills its screen; a level that was left waits there for any touch'
   await page.touchscreen.tap(917, 421);
   await page.waitForFunction(() => window.state.currentStep);
 
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'hidden', { value: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
-  expect(await words.isVisible()).toBe(true);
+  for (const [hidden, sounds] of [
+    [true, 'suspended'],
+    [false, 'running'],
+  ] as const) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+    await page.waitForFunction(`audio.state === '${sounds}'`);
+    expect(await words.isVisible()).toBe(true);
+  }
   await resize(page, 480, 1000);
   expect([await words.isVisible(), await turnMe.isVisible()]).toEqual([false, true]);
   await resize(page, 1000, 480);
