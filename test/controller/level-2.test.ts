@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Clip } from '../../src/platform/display/clip.ts';
 import type { Stage } from '../../src/platform/display/stage.ts';
 import { state } from '../../src/state/index.ts';
-import { find, herWish, partOf } from '../in-scene.ts';
+import { find, herWish, isShown, partOf } from '../in-scene.ts';
 import { playUntil } from '../play-through.ts';
 import { covers } from '../player.ts';
 
@@ -107,6 +107,14 @@ test('dabs melt under steady and under wide strokes, and the last needs no furth
   expect(herWish()).toBe('h_moveoilhand');
   ticks(8);
   expect([herWish(), onTray('powder').frame, find('hint').visible]).toEqual(['h_powder', 1, false]);
+});
+
+test('the soiled nappy is taken at his hips alone', () => {
+  const { tapAt } = playUntil(2, () => isShown('h_nappy'));
+  tapAt(426, 325);
+  expect(state.dragObject).toBeNull();
+  tapAt(426, 400);
+  expect(state.dragObject?.label).toBe('drag_nappy');
 });
 
 test('the puff cannot be taken again while the tray sinks', () => {
