@@ -153,7 +153,7 @@ const wishes = story(hint, {
   h_toyclick: [
     waiting(hand.to('hand_gymtoy')),
     press(
-      [hittoy, gym.toy],
+      hittoy,
       hittoy.off,
       play('HToy'),
       gym.toy.plays(1),
