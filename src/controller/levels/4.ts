@@ -168,7 +168,7 @@ const grannysWishes = story(ghint, {
   ],
   h_wallpaper1: [
     waiting(hand.to('hand_wallpaperpick')),
-    takeToPack(wallpaper, 'drag_wallpaper'),
+    takeToPack(wallpaper, 'drag_wallpaper', staysAt(78, 216)),
     pack(
       ghint.answered,
       granny1.to('normal'),
