@@ -92,6 +92,12 @@ function tryRule(story: Story, { act, effects }: Rule, scene: Clip): boolean {
   return applies;
 }
 
+/** Whether any wish of the level, now or later, has this very node taken. */
+export const isForTaking = (stories: readonly Story[], { address }: SceneNode): boolean =>
+  stories
+    .flatMap(({ wishes }) => Object.values(wishes).flat())
+    .some((rule) => rule?.act === 'take' && rule.on.some(({ path }) => path === `step.${address}`));
+
 /** Tries the rules of one kind whose own target `isHit`, until one applies; says whether one did. */
 export function runRules(
   stories: readonly Story[],
@@ -131,5 +137,9 @@ export function runNearestRule(
     ),
   );
   within.sort((one, other) => one.distance - other.distance);
-  return within.some(({ story, rule }) => tryRule(story, rule, scene));
+  // Right on one of them is no miss of its neighbour; but strokes are wide.
+  const isAimed = within[0]?.distance === 0 && !acts.includes('rub');
+  return within.some(
+    ({ story, rule, distance }) => (distance === 0 || !isAimed) && tryRule(story, rule, scene),
+  );
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Clip } from '../../src/platform/display/clip.ts';
 import type { Stage } from '../../src/platform/display/stage.ts';
 import { state } from '../../src/state/index.ts';
-import { find, herWish, partOf } from '../in-scene.ts';
+import { find, herWish, isShown, partOf } from '../in-scene.ts';
 import { playUntil } from '../play-through.ts';
 import { covers } from '../player.ts';
 
@@ -81,21 +81,40 @@ test('each star takes one drop, also from beside it, and the bottle comes back w
   expect(sounds.played.slice(heardBefore).map(({ id }) => id)).toEqual(['CreamDrop']);
 });
 
-test('dabs melt under steady stroking, and the last needs no further move', () => {
+test('dabs melt under steady and under wide strokes, and the last needs no further move', () => {
   const { stage, ticks } = playUpTo('h_moveoilhand');
   rubTowel(stage);
-  const stroke = (box: string, moves: number) => {
+  const stroke = (x: number, y: number, moves: number) => {
     for (let move = 0; move < moves; move++) {
-      stage.move(...find(box).toStage(move % 2, 0));
+      stage.move(x + (move % 2), y);
       ticks(1);
     }
   };
-  stroke('hitS5', 10);
-  expect(find('zoomBaby.nilo.oilAct1.o55').label).toBe('end');
-  for (const box of ['hitS1', 'hitS2', 'hitS3', 'hitS4', 'hitS6']) stroke(box, 2);
+  const dab = (name: string) => find(`zoomBaby.nilo.${name}`);
+  // Far outside the dabs of his legs and his tummy.
+  for (const [name, x, y] of [
+    ['oilAct.o11', 322, 230],
+    ['oilAct.o22', 462, 250],
+    ['oilAct.o33', 534, 230],
+    ['oilAct.o44', 462, 220],
+  ] as const) {
+    stroke(x, y, 2);
+    expect(dab(name).frame, name).toBeGreaterThan(0);
+  }
+  stroke(...find('hitS5').toStage(0, 0), 10);
+  expect(dab('oilAct1.o55').label).toBe('end');
+  stroke(...find('hitS6').toStage(0, 0), 2);
   expect(herWish()).toBe('h_moveoilhand');
   ticks(8);
   expect([herWish(), onTray('powder').frame, find('hint').visible]).toEqual(['h_powder', 1, false]);
+});
+
+test('the soiled nappy is taken at his hips alone', () => {
+  const { tapAt } = playUntil(2, () => isShown('h_nappy'));
+  tapAt(426, 325);
+  expect(state.dragObject).toBeNull();
+  tapAt(426, 400);
+  expect(state.dragObject?.label).toBe('drag_nappy');
 });
 
 test('the puff cannot be taken again while the tray sinks', () => {

@@ -17,6 +17,7 @@ test.each([
   ['h_toysec', 'the place where she will stand', ...lumoAtToys, undefined],
   ['h_lampsec', 'her legs, where she will stand next', 552, 315, 'Dlumo'],
   ['h_alphabets', 'the wall just above the letters', 640, 168, 'Dobject'],
+  ['h_alphabets', 'the sign just below them', 655, 222, undefined],
   ['h_ball1', 'her head', 549, 215, 'Dobject'],
   ['h_moonlamp1', 'the moon on the shelf', 745, 305, undefined],
 ] as const)('at %s, a tap on %s', (wish, _, x, y, taken) => {

@@ -26,7 +26,7 @@ const story: readonly Step[] = [
   { wish: 'h_wallpaper', tap: [300, 444], refused: [500, 120], put: [790, 420] },
   { wish: 'h_alphabets', tap: [533, 463], refused: [752, 197], put: [605, 178] },
   { wish: 'h_alphabets', tap: [562, 466], refused: [622, 178], put: [752, 197] },
-  { wish: 'h_alphabets', tap: [505, 450], put: [656, 186] },
+  { wish: 'h_alphabets', tap: [505, 450], refused: [678, 190], put: [656, 186] },
   { wish: 'h_alphabets', tap: [488, 448], put: [698, 190] },
   { wish: 'h_welove', tap: [564, 412], refused: [698, 190], put: [680, 110] },
   { wish: 'h_crib', tap: [326, 284], refused: [150, 420], put: [445, 380] },
@@ -129,4 +129,10 @@ test('while the child only watches, nobody stands frozen', () => {
     }
   }
   expect([...stillFor.keys()]).toHaveLength(3);
+});
+
+test('a tap on Lumo, who stands before the curtain, does not close it', () => {
+  const { tapAt } = tapUpTo('h_close');
+  tapAt(376, 290);
+  expect(isShown('h_close')).toBe(true);
 });

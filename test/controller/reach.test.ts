@@ -20,8 +20,9 @@ const Room = scene({
 const room = actor<typeof Room>('step');
 
 test.each<[string, number, number, string | undefined, Effect?]>([
-  ['in the corner of the 48 x 48 round a small thing', 77, 123, 'bead'],
-  ['just beyond that', 75, 100, undefined],
+  ['in the corner of the 66 x 66 round a small thing', 68, 132, 'bead'],
+  ['just beyond that', 66, 100, undefined],
+  ['in a gap in the middle of a large figure', 410, 90, 'figure'],
   ['between two small things', 117, 100, 'button'],
   ['there, when the nearer one is hidden', 117, 100, 'bead', room.button.hidden],
   ['on a figure, beside its box', 400, 180, 'figure'],

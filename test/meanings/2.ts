@@ -9,7 +9,7 @@ const spots = (times: number) =>
 /** What she does in level 2 when someone wishes for something, in the order of the story. */
 export const bathroom: Meanings = {
   h_dress: { tap: ['hitbody', 'nilo'], put: ['bucket'] },
-  h_nappy: { tap: ['hitnappy', 'nilo'], put: ['dustbin.bin'] },
+  h_nappy: { tap: ['hitnappy'], put: ['dustbin.bin'] },
   h_mobile: { tap: ['mobile'], put: ['lumo'] },
   h_lumo: { tap: ['lumo'] },
   h_zoom: { tap: ['hitnilo', 'nilo'] },

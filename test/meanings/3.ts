@@ -27,5 +27,5 @@ export const playRoom: Meanings = {
   h_pipe: { tap: ['pipe'], put: ['gym'] },
   h_toy: { tap: ['toy'], put: ['hittoy'] },
   h_nilo: { tap: ['crib'], put: ['gym'] },
-  h_toyclick: { tap: ['gym.toy', 'hittoy'] },
+  h_toyclick: { tap: ['hittoy'] },
 };

@@ -15,6 +15,7 @@ import {
   set,
   when,
 } from '../../library/words.ts';
+import { staysAt } from '../drag.ts';
 import { inAnyOrder } from './any-order.ts';
 import { movesIn } from './moves.ts';
 import { currentWish, type LevelPlan, tell } from './plan.ts';
@@ -124,7 +125,14 @@ const wishes = story(
         take([her.lumohit, her], Dlumo.carried(), hint.hidden, currentBaby.to('blank')),
       ),
       carrying(hand.to('hand_crib')),
-      drop([hitlumodrop, crib], hint.answered, lumo1.acts, lumo1.to('normal'), zoomCrib.plays(1)),
+      drop(
+        [hitlumodrop, crib],
+        hint.answered,
+        lumo.lumohit.off,
+        lumo1.acts,
+        lumo1.to('normal'),
+        zoomCrib.plays(1),
+      ),
     ],
     h_sheet1: [takeBumper(1), handToLumo(zoomCrib.lumo1.to('sheet1'))],
     h_sheet2: [takeBumper(2), handToLumo(zoomCrib.lumo1.to('sheet2'))],
@@ -150,7 +158,7 @@ const wishes = story(
     ],
     h_toy: [pickUp(toy, 'drag_toy'), handToLumo(set('toyDrop', true), zoomCrib.lumo1.to('toy'))],
     h_nilo: [
-      take([mom.hitmom, mom], Dnilo.carried(), hint.hidden, mom.to('normal')),
+      take([mom.hitmom, mom], Dnilo.carried(), staysAt(284, 246), hint.hidden, mom.to('normal')),
       carrying(hand.to('hand_crib')),
       drop(
         [crib.hitcrib, crib],

@@ -45,6 +45,11 @@ export class Shape extends SceneNode {
     this.#line = lineOf(path);
   }
 
+  /** It cannot be seen, but can be pressed. */
+  get isFaint(): boolean {
+    return (this.#ink.strength ?? 1) < faintest;
+  }
+
   draw(context: Context2D, world: Matrix, alpha: number) {
     const { fill, stroke, strength = 1 } = this.#ink;
     if (strength * alpha < faintest) return;

@@ -54,7 +54,10 @@ export const Step2 = scene({
   hitlegs: box(388, 407, 462, 445),
   hitcap: box(387, 269, 466, 323),
   hitnappy: box(383, 374, 467, 418),
-  /** Where the six dabs of lotion are stroked in the close-up. */
+  /**
+   * Where the six dabs of lotion are stroked in the close-up. Those at his towel are far larger than their
+   * dabs: no stroke counts over it, and wide ones must still reach them.
+   */
   hitS5: box(384, 187, 408, 208),
   hitS1: box(318, 225, 381, 350),
   hitS4: box(390, 212, 466, 234),

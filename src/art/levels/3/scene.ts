@@ -80,7 +80,7 @@ export const Step3 = scene({
   hitgiftdrop: hitflr.at(438.3, 419.3).scale(2.588, 2.072),
   hitlumosit: hitflr.at(400, 333.5).scale(1, 2.044),
   hitbed: hitflr.at(634.3, 354.6).scale(1.981, 2.429),
-  hittoy: hitflr.at(651.3, 304.4).scale(0.669, 0.791),
+  hittoy: hitflr.at(641, 313).scale(0.89, 0.89),
 
   ...linkButtons,
   Dobject: Dragobject_st2.at(1101.7, 424.4),

@@ -39,7 +39,7 @@ export const Step4 = scene({
 
   hitgrannydrop: place.at(197.9, 235.3).scale(1.413, 4.928),
   hitlumodrop2: place.at(560.7, 286.9).scale(1.171, 3.263),
-  hitball: grannydrop.at(645.1, 286.1).scale(1.249, 1.145).turn(27),
+  hitball: grannydrop.at(645.1, 288.1).scale(1.249, 0.8).turn(27),
   hitpickball: grannydrop.at(552.2, 279.9).scale(0.635, 1.215),
   hitlumodrop3: place.at(300.5, 281.6).scale(1.164, 3.542),
   hitlumodrop: place.at(546.1, 258.1).scale(1.039, 3.48),
