@@ -1,4 +1,4 @@
-/** The grandmother: a slower, lower voice, with more breath and a little tremor. */
+/** The grandmother: a lower voice, with more breath and a little tremor. */
 import { voice } from '../kit/recording.ts';
 import { once } from '../kit/signal.ts';
 import { laugh } from '../kit/voice/laugh.ts';

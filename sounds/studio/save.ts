@@ -70,8 +70,8 @@ function hashOfTakes(): Buffer {
   const folder = new URL('../takes/', import.meta.url);
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   const hash = createHash('sha1');
-  for (const file of files.filter((name) => name.endsWith('.wav')).sort()) {
-    hash.update(readFileSync(new URL(file.replaceAll('\\', '/'), folder)));
+  for (const file of files.map((name) => name.replaceAll('\\', '/')).sort()) {
+    if (file.endsWith('.wav')) hash.update(file).update(readFileSync(new URL(file, folder)));
   }
   return hash.digest();
 }

@@ -57,7 +57,7 @@ function fitToNotes(phones: Phone[], notes: SungNote[]): Timed[] {
 }
 
 /** No voice holds its pitch quite still: it wanders by a quarter of a semitone. */
-export function wandering(): (time: number) => number {
+function wandering(): (time: number) => number {
   const random = randomNumbers();
   const waves = [1.7, 3.1, 5.3, 8.9].map((speed) => ({
     speed: 2 * Math.PI * speed,
