@@ -20,4 +20,9 @@ function answer() {
   const known = usage.match(/--\w+/g) ?? [];
   const unknown = options.find((option) => !known.includes(option));
   if (unknown) giveUp(`There is no option ${unknown}.\n\n${usage}`);
+  // All options take a value.
+  const empty = words.find(
+    (word, at) => /^-[^=]+$/.test(word) && !/^[^-]/.test(words[at + 1] ?? ''),
+  );
+  if (empty) giveUp(`${empty} needs a value.\n\n${usage}`);
 }

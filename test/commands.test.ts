@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 test.each([
   ['commands/film.ts', '--help', 0, ''],
   ['commands/film.ts', '--form', 1, 'There is no option --form.'],
+  ['commands/film.ts', '--from', 1, '--from needs a value.'],
   ['commands/pictures.mjs', '--help', 0, ''],
   ['commands/pictures.mjs', '--form', 1, 'There is no option --form.'],
 ])('%s %s says how it is used, and does nothing', (file, word, status, trouble) => {
